@@ -1,0 +1,58 @@
+import type { UnknownAction } from 'redux';
+import { delay } from 'redux-saga/effects';
+import { call, cancel, race as firstOf, fork, put, take } from 'typed-redux-saga';
+import { getAppToken } from '#/core/app-token';
+import { config } from '#/core/config';
+import { featureActions } from '#/core/feature-actions';
+import { validateOrThrowApiResponse } from '#/core/response-check';
+import { execute, type Method } from '#/core/rest-client';
+import { StartupComplete } from '#/core/startup-slice';
+import { currentState } from '#/core/store';
+import { callRefreshToken, getUserToken } from '#/core/user-token';
+
+/** The token that a request carries: the signed-in user's, renewed when due, else the app's own. */
+export function* tokenForRequest() {
+  const appToken = yield* call(getAppToken);
+  yield* call(callRefreshToken);
+  return getUserToken() ?? appToken;
+}
+
+/** Sends a request and gives the data of its answer; throws an error whose message can be shown. */
+export function* callRestApi<Data = unknown>(path: string, method: Method, body?: unknown) {
+  const response = yield* call(execute, path, method, body);
+  return validateOrThrowApiResponse(response) as Data;
+}
+
+/** The same with a fresh token among the fields. */
+export function* callBackend<Data = unknown>(path: string, method: Method, fields: object = {}) {
+  const access_token = yield* call(tokenForRequest);
+  return yield* callRestApi<Data>(path, method, { access_token, ...fields });
+}
+
+/** Waits for the outcome of a request that another worker carries out. */
+export function* race(prefix: string) {
+  return yield* firstOf({
+    success: take<UnknownAction>(`${prefix}_SUCCESS`),
+    failure: take<UnknownAction>(`${prefix}_FAILURE`),
+    timeout: delay(config.apiRequestTimeout, true),
+  });
+}
+
+function* reportHubConnected() {
+  while (currentState().hub.hubState !== 'CONNECTED') yield* take('ON_HUB_STATE');
+  yield* put(featureActions.hubConnected());
+}
+
+export function* waitForHubToConnect(milliseconds: number) {
+  const watcher = yield* fork(reportHubConnected);
+  const { connected } = yield* firstOf({
+    connected: take(featureActions.hubConnected.type),
+    timeout: delay(milliseconds),
+  });
+  yield* cancel(watcher);
+  return Boolean(connected);
+}
+
+export function* waitForStartupToComplete() {
+  if (!StartupComplete()) yield* take('STARTUP_COMPLETE');
+}

@@ -1,0 +1,83 @@
+/** Settings arrive as EXPO_PUBLIC_… variables when the app is built; `sandbox/hotel.env` holds those of the hotel in this repo. */
+const env = {
+  backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL,
+  clientId: process.env.EXPO_PUBLIC_CLIENT_ID,
+  clientSecret: process.env.EXPO_PUBLIC_CLIENT_SECRET,
+  companyClientId: process.env.EXPO_PUBLIC_COMPANY_CLIENT_ID,
+  companyClientSecret: process.env.EXPO_PUBLIC_COMPANY_CLIENT_SECRET,
+  propertyClientUid: process.env.EXPO_PUBLIC_PROPERTY_CLIENT_UID,
+  propertyClientSecret: process.env.EXPO_PUBLIC_PROPERTY_CLIENT_SECRET,
+  pusherBeamsInstanceId: process.env.EXPO_PUBLIC_PUSHER_BEAMS_INSTANCE_ID,
+  smoochAppId: process.env.EXPO_PUBLIC_SMOOCH_APP_ID,
+  smoochIntegrationsAndroid: process.env.EXPO_PUBLIC_SMOOCH_INTEGRATIONS_ANDROID,
+  smoochIntegrationsIos: process.env.EXPO_PUBLIC_SMOOCH_INTEGRATIONS_IOS,
+  smoochBackendUrl: process.env.EXPO_PUBLIC_SMOOCH_BACKEND_URL,
+  appleAuthClientId: process.env.EXPO_PUBLIC_APPLE_AUTH_CLIENT_ID,
+  appleAuthRedirectUrl: process.env.EXPO_PUBLIC_APPLE_AUTH_REDIRECT_URL,
+  microsoftAuthRedirectUrlIos: process.env.EXPO_PUBLIC_MICROSOFT_AUTH_REDIRECT_URL_IOS,
+  microsoftAuthRedirectUrlAndroid: process.env.EXPO_PUBLIC_MICROSOFT_AUTH_REDIRECT_URL_ANDROID,
+  weatherKey: process.env.EXPO_PUBLIC_WEATHER_KEY,
+  weatherUrl: process.env.EXPO_PUBLIC_WEATHER_URL,
+  pictureHosts: process.env.EXPO_PUBLIC_PICTURE_HOSTS,
+  webUrl: process.env.EXPO_PUBLIC_WEB_URL,
+};
+
+/** In a browser the hotel that serves the app also answers its requests. */
+const ownOrigin = typeof location === 'undefined' ? 'http://localhost:4000' : location.origin;
+const backendUrl = env.backendUrl || `${ownOrigin}/api/`;
+
+/** What is fixed when one brand's app is built; the presets of the backend decide the rest at run time. */
+export const config = {
+  brand: 'Solvera Hotels',
+  backendUrl,
+  /** The backend's own web pages. */
+  webUrl: env.webUrl || backendUrl.replace('api', 'app'),
+  companyId: 5,
+  brandId: 6,
+  brandSinglePropertyId: null as number | null,
+  enableSinglePropertyBrandApp: false,
+  enableCompanyApp: false,
+
+  clientId: env.clientId ?? '',
+  clientSecret: env.clientSecret ?? '',
+  companyClientId: env.companyClientId ?? '',
+  companyClientSecret: env.companyClientSecret ?? '',
+  /** In-room devices sign in with these; a build for guests' phones leaves them empty. */
+  propertyClientUid: env.propertyClientUid ?? '',
+  propertyClientSecret: env.propertyClientSecret ?? '',
+  pusherBeamsInstanceId: env.pusherBeamsInstanceId ?? '',
+  smoochAppId: env.smoochAppId ?? '',
+  smoochIntegrationsAndroid: env.smoochIntegrationsAndroid ?? '',
+  smoochIntegrationsIos: env.smoochIntegrationsIos ?? '',
+
+  appleAuthClientId: env.appleAuthClientId ?? '',
+  appleAuthRedirectUrl: env.appleAuthRedirectUrl ?? '',
+  microsoftAuthRedirectUrlIos: env.microsoftAuthRedirectUrlIos ?? '',
+  microsoftAuthRedirectUrlAndroid: env.microsoftAuthRedirectUrlAndroid ?? '',
+  microsoftScopes: ['openid', 'profile', 'email', 'user.read', 'group.read.all'],
+  smoochBackendUrl: env.smoochBackendUrl ?? '',
+
+  enableOpenKey: true,
+  enableSiri: false,
+  enableBrandChatIcon: true,
+  pinnedCertificates: [] as string[],
+  prefixPropertyLogin: '000-',
+  prefixDeepLink: 'solvera://',
+  systemToolbarGroup1: 'Light',
+  systemToolbarGroup2: 'Dark',
+  systemToolbarGroup3: 'Hidden',
+  systemToolbarExploreScrollwheel: 'Light',
+
+  /** Milliseconds that a worker waits for the outcome of a request it set off. */
+  apiRequestTimeout: 30_000,
+  locationRequestTimeout: 30_000,
+  maximumGpsAge: 0,
+  /** Seconds after which a stored position is asked for again. */
+  locationCheckTimeStamp: 600,
+  commitCount: 1554,
+
+  weatherKey: env.weatherKey ?? '',
+  weatherUrl: env.weatherUrl || 'https://api.openweathermap.org/data/2.5/find',
+  /** Hosts whose pictures are resized on the fly. */
+  pictureHosts: (env.pictureHosts ?? 'res.cloudinary.com').split(','),
+};

@@ -1,0 +1,21 @@
+import { configureStore, Tuple } from '@reduxjs/toolkit';
+import { rememberReducer } from 'redux-remember';
+import createSagaMiddleware from 'redux-saga';
+import { keepState } from '#/core/persistence';
+import { reducers, rootWorker } from '#/core/root';
+import { setMockStore } from '#/core/store';
+
+/** Builds the store, starts every worker and begins to restore what was kept. */
+export function createStore() {
+  const sagas = createSagaMiddleware();
+  const store = configureStore({
+    reducer: rememberReducer(reducers),
+    middleware: () => new Tuple(sagas),
+    // The first in line, so that the workers hear when everything is restored.
+    enhancers: (defaults) => defaults({ autoBatch: false }).prepend(keepState(reducers(undefined, { type: '' }))),
+    devTools: __DEV__,
+  });
+  const workers = sagas.run(rootWorker);
+  setMockStore(store);
+  return { store, workers };
+}

@@ -1,0 +1,101 @@
+import { call, delay, put } from 'typed-redux-saga';
+import { callRestApi, tokenForRequest } from '#/core/backend';
+import { config } from '#/core/config';
+import { getDeviceUIDForCore } from '#/core/device-identity';
+import { featureActions } from '#/core/feature-actions';
+import { type DeviceDataReply, GetDeviceType, isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
+import { isCurrentlyPaired, isIotTokenExpired } from '#/core/pairing-state';
+import { POST } from '#/core/rest-client';
+import type { Action } from '#/core/slice';
+import { currentState } from '#/core/store';
+import { randomNumber } from '#/core/utils/numbers';
+import type { IotPass } from '#/hub/pairing-slice';
+import { appVersion, platformName } from '#/platform/device';
+import type { KeptLevel } from '#/property/property-records';
+
+const CHECK = 'v5/mobile/check_device_status';
+
+const holdsData = ({ guestServices, presets }: KeptLevel<unknown>) => Boolean(guestServices || presets);
+
+/** Asks whether what the app kept is still current, by the time stamps of what it holds. */
+export function* checkDeviceStatusRequest({
+  checkDeviceActionName,
+}: Action<typeof metaInfoActions.checkDeviceStatusRequest>) {
+  try {
+    const access_token = yield* call(tokenForRequest);
+    const device_uid = yield* call(getDeviceUIDForCore);
+    const { brand, language } = currentState();
+    const isLaunch = checkDeviceActionName === 'launch';
+    if (isLaunch && !holdsData(brand)) {
+      yield* put(metaInfoActions.setDeviceUpdatedStatus(false));
+      return;
+    }
+    const answer = yield* callRestApi<{ all_updated?: boolean }>(CHECK, POST, {
+      access_token,
+      action_name: checkDeviceActionName,
+      brand_id: config.brandId,
+      app_version: appVersion,
+      platform: platformName,
+      device_uid,
+      ...(isLaunch && {
+        brand_guest_services_timestamp: brand.guestServices?.timestamp,
+        brand_presets_timestamp: brand.presetsTimestamp,
+        device_type: GetDeviceType(),
+        supported_languages: Object.keys(language.supportedLanguages ?? {}),
+      }),
+    });
+    yield* put(metaInfoActions.setDeviceUpdatedStatus(answer.all_updated));
+  } catch {
+    yield* put(metaInfoActions.setDeviceUpdatedStatus(false));
+  }
+}
+
+function* fetchAgain(answer: DeviceDataReply, propertyId: string | number | undefined, pairingStatus: string) {
+  if (!answer.brand_updated) yield* put(featureActions.brandGetAllDataRequest());
+  if (!answer.property_updated && propertyId !== undefined) {
+    yield* put(featureActions.propertyGetAllDataRequest({ id: propertyId }));
+  }
+  if (!answer.user_updated) yield* put(featureActions.requestUserProfile());
+  if (!answer.languages_updated) yield* put(metaInfoActions.requestMobileLaunch());
+  if (answer.pairing_status && answer.pairing_status !== pairingStatus) yield* put(featureActions.autoPairRequest());
+}
+
+/** The same while the app runs, for everything it holds; fetches again only what is out of date. */
+export function* checkDeviceDataRequest() {
+  try {
+    // The tablets of a whole hotel must not ask in the same second.
+    if (isFixedDevice()) yield* delay(randomNumber(0, 5) * 1000);
+    const access_token = yield* call(tokenForRequest);
+    const device_uid = yield* call(getDeviceUIDForCore);
+    const { account, brand, language, property } = currentState();
+    if (!holdsData(brand) || !holdsData(property)) {
+      yield* put(metaInfoActions.setDeviceUpdatedData(false));
+      return;
+    }
+    const pairing_status = isCurrentlyPaired() ? 'paired' : 'unpaired';
+    const answer = yield* callRestApi<DeviceDataReply>(CHECK, POST, {
+      access_token,
+      brand_id: config.brandId,
+      property_id: property.info?.id,
+      brand_guest_services_timestamp: brand.guestServices?.timestamp,
+      brand_presets_timestamp: brand.presetsTimestamp,
+      property_guest_services_timestamp: property.guestServices?.timestamp,
+      property_presets_timestamp: property.presetsTimestamp,
+      user_timestamp: account.info?.timestamp,
+      supported_languages: Object.keys(language.supportedLanguages ?? {}),
+      need_iot_info: String(isIotTokenExpired()),
+      device_uid,
+      platform: platformName,
+      app_version: appVersion,
+      pairing_status,
+    });
+    yield* put(metaInfoActions.setDeviceUpdatedData(answer));
+    if (!answer.all_updated) yield* call(fetchAgain, answer, property.info?.id, pairing_status);
+    if (answer.iot_info) {
+      yield* put(featureActions.setIotData(answer.iot_info as IotPass));
+      yield* put(featureActions.reConnectAws());
+    }
+  } catch {
+    yield* put(metaInfoActions.setDeviceUpdatedData(false));
+  }
+}

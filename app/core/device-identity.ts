@@ -1,0 +1,46 @@
+import { randomUUID } from 'expo-crypto';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { currentState, getStore } from '#/core/store';
+import {
+  appVersion,
+  bundleId,
+  getMacAddress,
+  getUniqueId,
+  HIDDEN_MAC_ADDRESS,
+  osVersion,
+  platformName,
+} from '#/platform/device';
+
+/** Made once and kept, for an Android device that tells nothing of its own. */
+function keptUuid() {
+  const kept = currentState().metaInfo.androidUUID;
+  if (kept) return kept;
+  const uuid = randomUUID();
+  getStore()?.dispatch(metaInfoActions.setAndroidUuid(uuid));
+  return uuid;
+}
+
+/** The id that backend requests carry as `device_uid`. */
+export async function getDeviceUIDForCore() {
+  if (platformName !== 'android') return getUniqueId();
+  const address = await getMacAddress();
+  if (address && address !== HIDDEN_MAC_ADDRESS) return address.replaceAll(':', '');
+  return (await getUniqueId()) || keptUuid();
+}
+
+/** The hub client's id. Many Android devices answer the same placeholder address, which would make them one client. */
+export async function getUniqueID() {
+  if (platformName !== 'android') return getUniqueId();
+  const address = await getMacAddress();
+  return address && address !== HIDDEN_MAC_ADDRESS ? address : getDeviceUIDForCore();
+}
+
+export const getOSText = () => `${platformName === 'ios' ? 'iOS' : 'Android'} ${osVersion}`;
+
+export const getAppVersionText = () => `${appVersion} (Platform : ${platformName} , bundleId: ${bundleId})`;
+
+export const getIOSVersion = () => (platformName === 'ios' ? Number.parseInt(osVersion, 10) : undefined);
+
+export const checkIOSVersion14 = () => getIOSVersion() === 14;
+
+export const isHuaweiServiceAvailable = (state = currentState()) => state.huawei.huaweiAvailability === 'SUCCESS';

@@ -1,0 +1,49 @@
+import { config } from '#/core/config';
+import { currentState } from '#/core/store';
+import type { SupportedLanguages } from '#/i18n/language-slice';
+import { platformName } from '#/platform/device';
+
+/** The level above a hotel: its company in a company's app, its brand otherwise. */
+export const switchLevelData = (state = currentState()) => (config.enableCompanyApp ? state.company : state.brand);
+export const switchLevelPresets = (state = currentState()) => switchLevelData(state).presets;
+export const switchLevelInformation = (state = currentState()) => switchLevelData(state).info;
+
+const lacksCurrentLanguage = (languages: SupportedLanguages | undefined, state = currentState()) =>
+  config.enableCompanyApp && !Object.hasOwn(languages ?? {}, state.language.currentLanguage ?? '');
+
+/** True when a company's app speaks a language that the company doesn't offer. */
+export const checkCompanySupportedLanguages = (state = currentState()) =>
+  lacksCurrentLanguage(state.company.info?.supported_languages, state);
+
+/** The same for the hotel that is open. */
+export const checkPropertySupportedLanguages = (state = currentState()) =>
+  lacksCurrentLanguage(state.property.info?.supported_languages, state);
+
+export const isSingleApp = () => config.enableSinglePropertyBrandApp;
+
+export const isSkipAuthenticationFlow = (state = currentState()) =>
+  state.brand.presets?.app_brand_landing_page_style === 'none';
+
+interface ChatAppIds {
+  smooch_app_id?: string;
+  smooch_integrations?: { android_id?: string; ios_id?: string };
+}
+
+/** The chat service knows an app by another id on each platform; without a record, the build's own. */
+export function getSmoochAppId(record?: ChatAppIds | null) {
+  const isAndroid = platformName === 'android';
+  if (!record) return isAndroid ? config.smoochIntegrationsAndroid : config.smoochIntegrationsIos;
+  const { smooch_integrations: ids, smooch_app_id } = record;
+  if (!ids) return smooch_app_id;
+  return isAndroid ? ids.android_id : ids.ios_id;
+}
+
+/** What it takes to open the chat with the hotel. */
+export function openChatData({ account, brand, property } = currentState()) {
+  return {
+    smoochAppId: getSmoochAppId(property.info?.smooch_app_id ? property.info : undefined),
+    smoochUserId: String(account.info?.id ?? ''),
+    smoochJwtToken: property.info?.smooch_user_jwt || '',
+    smoochConversationHeader: (property.info ? property.info.name : brand.info?.name) ?? '',
+  };
+}

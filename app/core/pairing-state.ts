@@ -1,0 +1,9 @@
+import { currentState } from '#/core/store';
+
+export const isCurrentlyPaired = (state = currentState()) => Boolean(state.pairingRoom.info);
+
+/** True when the pass to the room's hub is missing or runs out within the margin. */
+export function isIotTokenExpired(marginMinutes = 15, force = false, state = currentState()) {
+  const expiry = state.pairingRoom.iot?.message?.expiry;
+  return force || !expiry || Date.now() > (expiry - marginMinutes * 60) * 1000;
+}

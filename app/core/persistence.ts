@@ -1,0 +1,74 @@
+import { rememberEnhancer } from 'redux-remember';
+import type { RootState } from '#/core/root';
+import { currentState } from '#/core/store';
+import { sealedStorage, storage } from '#/platform/storage';
+
+/** A build with another layout starts anew once instead of reading state that it doesn't understand. */
+const LAYOUT = '3.1';
+const LAYOUT_KEY = 'reducerVersion';
+const PREFIX = 'primary.';
+
+const NOT_KEPT: readonly string[] = ['startup', 'folio'];
+
+/**
+ * Never written down: whether a request is under way (an app killed meanwhile must not wake up busy), and what opens an
+ * account or a room.
+ */
+const FORGOTTEN =
+  /fetching$|^((current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|identityToken|provider_?token|providerCode|phone_verification_code|key_code)$/i;
+
+type SliceName = keyof RootState & string;
+
+const toText = (slice: unknown) => JSON.stringify(slice, (key, value) => (FORGOTTEN.test(key) ? undefined : value));
+
+async function readLayout(keys: readonly string[]) {
+  let kept: string | null = LAYOUT;
+  try {
+    kept = await storage.get(LAYOUT_KEY);
+    if (kept !== LAYOUT) await storage.remove(keys);
+  } finally {
+    if (kept !== LAYOUT) storage.set(LAYOUT_KEY, LAYOUT).catch(() => {});
+  }
+}
+
+/** One write after the other, so that the last state is the one that stays. */
+let writes: Promise<unknown> = Promise.resolve();
+
+function write(key: string, text: string) {
+  writes = writes.then(() => sealedStorage.set(key, text)).catch(() => {});
+  return writes;
+}
+
+/** Keeps every slice but two across restarts. */
+export function keepState(initialState: RootState) {
+  const kept = (Object.keys(initialState) as SliceName[]).filter((name) => !NOT_KEPT.includes(name));
+  const layoutRead = readLayout(kept.map((name) => PREFIX + name)).catch(() => {});
+
+  return rememberEnhancer(
+    {
+      getItem: (key) => layoutRead.then(() => sealedStorage.get(key)).catch(() => null),
+      setItem: write,
+    },
+    kept,
+    {
+      prefix: PREFIX,
+      serialize: toText,
+      unserialize: (text, name) => {
+        const initial = initialState[name as SliceName];
+        try {
+          return { ...initial, ...JSON.parse(text) };
+        } catch {
+          return initial;
+        }
+      },
+    },
+  );
+}
+
+/** Before the app restarts itself: what was changed last must be there again. */
+export async function flushKeptState() {
+  for (const [name, slice] of Object.entries(currentState())) {
+    if (!NOT_KEPT.includes(name)) write(PREFIX + name, toText(slice));
+  }
+  await writes;
+}

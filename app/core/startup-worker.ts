@@ -1,0 +1,46 @@
+import { REMEMBER_REHYDRATED } from 'redux-remember';
+import { takeLatest } from 'redux-saga/effects';
+import { call, delay, put, race, take } from 'typed-redux-saga';
+import { race as raceOutcome } from '#/core/backend';
+import { featureActions } from '#/core/feature-actions';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { getAllChannel, isUserChannel, unSubscribeLastUser } from '#/core/push-channels';
+import { startupActions } from '#/core/startup-slice';
+import { currentState } from '#/core/store';
+import { callRefreshToken, getUserToken } from '#/core/user-token';
+import { defineWorker, onLatest } from '#/core/worker';
+import { existLanguage } from '#/i18n/exist-language';
+import { switchLanguage } from '#/i18n/translate';
+
+const STATUS_WAIT = 10_000;
+const CHANNELS_AFTER = 2500;
+
+/** What every launch does before the first screen; nothing here can keep the screens from coming. */
+function* startup() {
+  yield* put(metaInfoActions.checkDeviceStatusRequest('launch'));
+  yield* race([take(metaInfoActions.setDeviceUpdatedStatus.type), delay(STATUS_WAIT)]);
+  if (!currentState().metaInfo.allUpdated) {
+    yield* put(metaInfoActions.requestMobileLaunch());
+    yield* raceOutcome('MOBILE_LAUNCH');
+  }
+  // The very first screen speaks the language that was chosen last time.
+  yield* call(switchLanguage, existLanguage());
+  yield* put(startupActions.startupComplete());
+  yield* call(callRefreshToken);
+  if (getUserToken()) yield* put(featureActions.autoPairRequest());
+}
+
+function* subscribeChannels() {
+  const channels = yield* call(getAllChannel);
+  if (!channels.some(isUserChannel)) unSubscribeLastUser();
+  yield* delay(CHANNELS_AFTER);
+  yield* put(featureActions.requestSubscribeToPusher(channels));
+}
+
+export const startupWorker = defineWorker(
+  takeLatest(REMEMBER_REHYDRATED, function* startRestored() {
+    yield* put(startupActions.startup());
+  }),
+  onLatest(startupActions.startup, startup),
+  onLatest(startupActions.startupComplete, subscribeChannels),
+);

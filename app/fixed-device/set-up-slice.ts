@@ -1,0 +1,35 @@
+import { defineActions, defineReducer } from '#/core/slice';
+
+export interface SetUpState {
+  mobileSignInFetching: boolean;
+  mobileSyncFetching: boolean;
+  roomDevicesFetching: boolean;
+  mobileSignInError: unknown;
+  mobileSyncError: unknown;
+  roomDeviceFailure: unknown;
+}
+
+export const INITIAL_STATE: SetUpState = {
+  mobileSignInFetching: false,
+  mobileSyncFetching: false,
+  roomDevicesFetching: false,
+  mobileSignInError: null,
+  mobileSyncError: null,
+  roomDeviceFailure: null,
+};
+
+export const setUpActions = defineActions({
+  startup: () => ({}),
+});
+
+export const reducer = defineReducer<SetUpState, typeof setUpActions>(INITIAL_STATE, {
+  STARTUP: (state) => ({
+    ...state,
+    mobileSignInFetching: false,
+    mobileSyncFetching: false,
+    roomDevicesFetching: false,
+    mobileSignInError: null,
+    mobileSyncError: null,
+    roomDeviceFailure: null,
+  }),
+});

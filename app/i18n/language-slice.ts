@@ -1,0 +1,70 @@
+import { defineActions, defineReducer } from '#/core/slice';
+import { currentState } from '#/core/store';
+
+/** Language code → the name shown in the picker, in the backend's order. */
+export type SupportedLanguages = Record<string, string>;
+
+export interface LanguageState {
+  supportedLanguages?: SupportedLanguages;
+  propertySupportedLanguages?: SupportedLanguages;
+  companySupportedLanguages?: SupportedLanguages;
+  currentLanguage?: string;
+  setLanguageFetching?: boolean;
+  currentPropertyLanguage?: string;
+  currentCompanyLanguage?: string;
+  getLanguageFetching?: boolean;
+  getLanguagePayload?: unknown;
+  getLanguageError?: unknown;
+}
+
+export const INITIAL_STATE: LanguageState = {
+  supportedLanguages: {},
+  propertySupportedLanguages: {},
+  companySupportedLanguages: {},
+};
+
+export const languageActions = defineActions({
+  setCompanySupportedLanguages: (companySupportedLanguagesPayload?: SupportedLanguages) => ({
+    companySupportedLanguagesPayload,
+  }),
+  setPropertySupportedLanguages: (porpertySupportedLanguagesPayload?: SupportedLanguages) => ({
+    porpertySupportedLanguagesPayload,
+  }),
+  setSupportedLanguages: (supportedLanguagesPayload?: SupportedLanguages) => ({ supportedLanguagesPayload }),
+  requestSetLanguage: (currentLanguage: string) => ({ currentLanguage }),
+  setLanguageComplete: (currentLanguage: string) => ({ currentLanguage }),
+  requestGetLanguage: () => ({}),
+  getLanguageSuccess: (getLanguagePayload: unknown) => ({ getLanguagePayload }),
+  getLanguageFailure: (getLanguageError: unknown) => ({ getLanguageError }),
+  requestSetCompanyLanguage: (currentCompanyLanguage: string) => ({ currentCompanyLanguage }),
+  requestSetPropertyLanguage: (currentPropertyLanguage: string) => ({ currentPropertyLanguage }),
+});
+
+export const reducer = defineReducer<LanguageState, typeof languageActions>(INITIAL_STATE, {
+  SET_COMPANY_SUPPORTED_LANGUAGES: (state, { companySupportedLanguagesPayload }) => ({
+    ...state,
+    companySupportedLanguages: companySupportedLanguagesPayload,
+  }),
+  SET_PROPERTY_SUPPORTED_LANGUAGES: (state, { porpertySupportedLanguagesPayload }) => ({
+    ...state,
+    propertySupportedLanguages: porpertySupportedLanguagesPayload,
+  }),
+  SET_SUPPORTED_LANGUAGES: (state, { supportedLanguagesPayload }) => ({
+    ...state,
+    supportedLanguages: supportedLanguagesPayload,
+  }),
+  REQUEST_SET_LANGUAGE: (state) => ({ ...state, setLanguageFetching: true }),
+  SET_LANGUAGE_COMPLETE: (state, { currentLanguage }) => ({ ...state, setLanguageFetching: false, currentLanguage }),
+  REQUEST_GET_LANGUAGE: (state) => ({ ...state, getLanguageFetching: true }),
+  GET_LANGUAGE_SUCCESS: (state, { getLanguagePayload }) => ({
+    ...state,
+    getLanguageFetching: false,
+    getLanguagePayload,
+  }),
+  GET_LANGUAGE_FAILURE: (state, { getLanguageError }) => ({ ...state, getLanguageFetching: false, getLanguageError }),
+  REQUEST_SET_COMPANY_LANGUAGE: (state, { currentCompanyLanguage }) => ({ ...state, currentCompanyLanguage }),
+  REQUEST_SET_PROPERTY_LANGUAGE: (state, { currentPropertyLanguage }) => ({ ...state, currentPropertyLanguage }),
+});
+
+/** The language the user has chosen; English while none is. */
+export const GetCurrentLanguage = (state = currentState()) => state.language.currentLanguage || 'en';

@@ -1,0 +1,16 @@
+import { getCurrentLanguage, type LanguageCode } from './translate';
+
+type Names = { en: string } & Partial<Record<LanguageCode, string>>;
+
+/** What a screen reader says of a control that shows only a picture. The other names are texts of the tables. */
+const names = {
+  refresh: { en: 'Refresh', fr: 'Actualiser', ar: 'تحديث' },
+  share: { en: 'Share', fr: 'Partager', ar: 'مشاركة' },
+  showPassword: { en: 'Show password', fr: 'Afficher le mot de passe', ar: 'إظهار كلمة المرور' },
+  switchCamera: { en: 'Switch camera', fr: 'Changer de caméra', ar: 'تبديل الكاميرا' },
+} satisfies Record<string, Names>;
+
+export function spokenName(name: keyof typeof names) {
+  const texts: Names = names[name];
+  return texts[getCurrentLanguage()] ?? texts.en;
+}

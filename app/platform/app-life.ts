@@ -1,0 +1,21 @@
+import * as SplashScreen from 'expo-splash-screen';
+import { AppState, BackHandler } from 'react-native';
+import type { AppStateName } from '#/core/app-state-slice';
+
+export function onAppStateChange(listener: (state: AppStateName) => void) {
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'active' || state === 'inactive' || state === 'background') listener(state);
+  });
+  return () => subscription.remove();
+}
+
+/** The listener answers whether it has dealt with the press. */
+export function onBackButton(listener: () => boolean) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => subscription.remove();
+}
+
+export const exitApp = () => BackHandler.exitApp();
+
+export const keepSplash = () => SplashScreen.preventAutoHideAsync().catch(() => {});
+export const hideSplash = () => SplashScreen.hideAsync().catch(() => {});

@@ -1,0 +1,25 @@
+import Constants from 'expo-constants';
+import type { PlatformName } from './device';
+
+export type { PlatformName };
+
+const agent = navigator.userAgent;
+
+/** The app knows two platforms; a browser counts as the one it runs on, and as Android elsewhere. */
+export const platformName: PlatformName = /iPhone|iPad|iPod/.test(agent) ? 'ios' : 'android';
+export const osVersion = agent.match(/(?:OS|Android) ([\d_.]+)/)?.[1]?.replaceAll('_', '.') ?? 'web';
+
+export const appVersion = Constants.expoConfig?.version ?? '';
+export const buildNumber = 'web';
+export const bundleId = 'web';
+
+const KEY = 'deviceId';
+
+export async function getUniqueId() {
+  const id = localStorage.getItem(KEY) ?? crypto.randomUUID();
+  localStorage.setItem(KEY, id);
+  return id;
+}
+
+export const HIDDEN_MAC_ADDRESS = '02:00:00:00:00:00';
+export const getMacAddress = async () => HIDDEN_MAC_ADDRESS;

@@ -1,0 +1,8 @@
+const KEY = 'rightToLeft';
+
+const rightToLeft = localStorage.getItem(KEY) === 'true';
+document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
+
+export const isRTL = () => rightToLeft;
+
+export const setNextDirection = (next: boolean) => localStorage.setItem(KEY, String(next));

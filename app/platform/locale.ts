@@ -1,0 +1,8 @@
+import { getLocales } from 'expo-localization';
+
+/** The device's locale, such as "pt-BR". */
+export const getLocaleIdentifier = () => getLocales()[0]?.languageTag ?? '';
+
+/** The first of the device's preferred languages that is among the codes. */
+export const findBestLanguage = (codes: readonly string[]) =>
+  getLocales().find(({ languageCode }) => languageCode && codes.includes(languageCode))?.languageCode ?? undefined;

@@ -1,0 +1,26 @@
+import type { DevicePosition, PositionPermission } from './position';
+
+export type { DevicePosition, PositionPermission };
+
+const locate = (enableHighAccuracy: boolean) =>
+  new Promise<DevicePosition>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      ({ coords: { latitude, longitude }, timestamp }) => resolve({ coords: { latitude, longitude }, timestamp }),
+      ({ message }) => reject(new Error(message)),
+      { enableHighAccuracy, maximumAge: 0 },
+    );
+  });
+
+export async function checkPositionPermission(): Promise<PositionPermission> {
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  if (state === 'prompt') return 'denied';
+  return state === 'granted' ? 'granted' : 'blocked';
+}
+
+/** A browser asks when a page wants to know the position. */
+export async function requestPositionPermission() {
+  await locate(false).catch(() => {});
+  return checkPositionPermission();
+}
+
+export const getPosition = ({ isPrecise }: { isPrecise: boolean }) => locate(isPrecise);

@@ -1,0 +1,36 @@
+import { defineActions, defineReducer } from '#/core/slice';
+
+export interface ShopState {
+  payMyTabFetching?: boolean;
+  createStoreShoppingCartFetching: boolean;
+  updateStoreShoppingCartFetching: boolean;
+  checkoutCartPayload: unknown;
+  checkoutCartError: unknown;
+  checkoutProductPayload: unknown;
+  checkoutProductError: unknown;
+}
+
+export const INITIAL_STATE: ShopState = {
+  createStoreShoppingCartFetching: false,
+  updateStoreShoppingCartFetching: false,
+  checkoutCartPayload: null,
+  checkoutCartError: null,
+  checkoutProductPayload: null,
+  checkoutProductError: null,
+};
+
+export const shopActions = defineActions({
+  startup: () => ({}),
+});
+
+export const reducer = defineReducer<ShopState, typeof shopActions>(INITIAL_STATE, {
+  STARTUP: (state) => ({
+    ...state,
+    checkoutCartError: null,
+    checkoutProductError: null,
+    checkoutCartPayload: null,
+    checkoutProductPayload: null,
+    createStoreShoppingCartFetching: false,
+    updateStoreShoppingCartFetching: false,
+  }),
+});

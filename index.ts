@@ -1,0 +1,5 @@
+import 'react-native-gesture-handler';
+import { startApp } from '#/App';
+
+// On a desktop the page around the app's window loads the same script; only the window runs it.
+if (!('isDesk' in globalThis)) startApp();

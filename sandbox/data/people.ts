@@ -1,0 +1,61 @@
+import type { AccountInfo } from '#/account/account-records';
+
+/** Somebody with an account. What the app is told about them stands in `info`. */
+export interface Person {
+  password: string;
+  /** Staff may also sign in with these six digits. */
+  pin?: string;
+  info: AccountInfo;
+}
+
+export const people: Person[] = [
+  {
+    password: 'Guest-2027',
+    info: {
+      id: 1001,
+      email: 'guest@example.com',
+      email_verified: true,
+      title: 'Ms',
+      first_name: 'Elena',
+      last_name: 'Marchetti',
+      role: 'guest',
+      language: 'en',
+      phone: '612345678',
+      phone_country_code: '+31',
+      phone_verified: true,
+      country: 'Netherlands',
+      city: 'Utrecht',
+      timestamp: 1,
+    },
+  },
+  {
+    password: 'Guest-2027',
+    info: {
+      id: 1002,
+      email: 'new@example.com',
+      email_verified: false,
+      first_name: 'Noa',
+      last_name: 'Lindqvist',
+      role: 'guest',
+      language: 'en',
+      timestamp: 1,
+    },
+  },
+  {
+    password: 'Staff-2027',
+    pin: '246810',
+    info: {
+      id: 2001,
+      email: 'staff@example.com',
+      email_verified: true,
+      first_name: 'Samir',
+      last_name: 'Haddad',
+      role: 'frontdesk',
+      display_role: 'Front desk',
+      roles: [{ name: 'frontdesk', type: 'Property', type_id: 12 }],
+      properties_info: [{ property_id: 12 }],
+      language: 'en',
+      timestamp: 1,
+    },
+  },
+];

@@ -1,0 +1,20 @@
+import type { Context } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+export type Fields = Record<string, unknown>;
+
+/** What a request carries in its query and its body, JSON or form. */
+export async function fieldsOf(c: Context): Promise<Fields> {
+  const isForm = c.req.header('content-type')?.includes('form');
+  const hasBody = c.req.method !== 'GET' && c.req.method !== 'HEAD';
+  const body = hasBody ? await (isForm ? c.req.parseBody({ all: true }) : c.req.json().catch(() => ({}))) : {};
+  return { ...c.req.query(), ...(body as Fields) };
+}
+
+/** A refusal as the real backend words it: an `error` text, whatever the status. */
+export const refuse = (c: Context, status: ContentfulStatusCode, error: string, more: Fields = {}) =>
+  c.json({ error, ...more }, status);
+
+/** The first of the fields that the request lacks. */
+export const missingOf = (fields: Fields, names: readonly string[]) =>
+  names.find((name) => fields[name] === undefined || fields[name] === '');

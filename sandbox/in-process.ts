@@ -1,0 +1,21 @@
+import { config } from '#/core/config';
+import { type Hotel, openHotel } from './hotel';
+
+/**
+ * For tests: the app's requests reach a hotel in the same process. With `isOpen` false the network is down for them.
+ */
+export function serveInProcess() {
+  const hotel = openHotel();
+  const requests: { method: string; path: string; body: string }[] = [];
+  const served: { hotel: Hotel; isOpen: boolean; requests: typeof requests } = { hotel, isOpen: true, requests };
+  const origin = new URL(config.backendUrl).origin;
+
+  vi.stubGlobal('fetch', async (input: RequestInfo | URL, init?: RequestInit) => {
+    const request = new Request(input, init);
+    const { pathname, search } = new URL(request.url);
+    requests.push({ method: request.method, path: pathname + search, body: await request.clone().text() });
+    if (!served.isOpen || !request.url.startsWith(origin)) throw new TypeError('Failed to fetch');
+    return hotel.fetch(request);
+  });
+  return served;
+}

@@ -1,0 +1,61 @@
+import { Hono } from 'hono';
+import { brand, languages } from './data/brand';
+import type { Hotel } from './hotel';
+import { missingOf, refuse } from './http';
+import { authorize } from './sessions';
+
+const same = (sent: unknown, held: unknown) => String(sent) === String(held);
+
+/** Start-up: the launch data, and whether what a device kept is still current. */
+export const launchRoutes = (hotel: Hotel) =>
+  new Hono()
+    .get('/v5/mobile/launch', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const missing = missingOf(fields, ['language', 'app_version', 'platform', 'brand_id', 'device_uid']);
+      if (missing) return refuse(c, 422, `${missing} is missing`);
+      return c.json({
+        device_type: 'guest_device',
+        brand: brand(String(fields.language)),
+        supported_languages: languages,
+      });
+    })
+    .post('/v5/mobile/check_device_status', async (c) => {
+      const { fields, person, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const missing = missingOf(fields, ['brand_id', 'device_uid', 'platform']);
+      if (missing) return refuse(c, 422, `${missing} is missing`);
+      const current = brand('en');
+      const brand_updated =
+        same(fields.brand_guest_services_timestamp, current.guest_services.timestamp) &&
+        same(fields.brand_presets_timestamp, current.presets_timestamp);
+      const languages_updated = same(fields.supported_languages, Object.keys(languages));
+      if (fields.action_name) return c.json({ all_updated: brand_updated && languages_updated });
+      const user_updated = !person || same(fields.user_timestamp, person.info.timestamp);
+      return c.json({
+        all_updated: brand_updated && languages_updated && user_updated,
+        brand_updated,
+        property_updated: true,
+        user_updated,
+        languages_updated,
+      });
+    })
+    .get('/v4/geolocations/supported_languages', async (c) => {
+      const { refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(languages);
+    })
+    .get('/v4/popup_message/show_message', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const id = fields.message_id ?? fields.promotion_message_id;
+      if (!id) return refuse(c, 422, 'message_id is missing');
+      return c.json({
+        id,
+        title: 'Sunset on the roof',
+        message: 'The band plays from 19:00. Your first drink is on us.',
+      });
+    })
+    .post('/v4/forward_logs', async (c) => {
+      const { refusal } = await authorize(hotel, c);
+      return refusal ?? c.json({});
+    });

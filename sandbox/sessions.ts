@@ -1,0 +1,120 @@
+import { randomBytes } from 'node:crypto';
+import { type Context, Hono } from 'hono';
+import { type Person, people } from './data/people';
+import type { Hotel } from './hotel';
+import { type Fields, fieldsOf, missingOf, refuse } from './http';
+
+const LIFETIME = 7200;
+
+interface Token {
+  access_token: string;
+  /** Works once. */
+  refresh_token?: string;
+  created_at: number;
+  expires_in: number;
+  person?: Person;
+}
+
+export interface Sessions {
+  /** Issues a token: a person's, or the app's own. */
+  issue(person?: Person): Token;
+  find(accessToken: unknown): Token | undefined;
+  renew(refreshToken: unknown): Token | undefined;
+  revoke(accessToken: unknown): void;
+}
+
+const now = () => Math.floor(Date.now() / 1000);
+const newText = () => randomBytes(24).toString('hex');
+
+export function createSessions(): Sessions {
+  const tokens = new Map<string, Token>();
+  const sessions: Sessions = {
+    issue(person) {
+      const token: Token = { access_token: newText(), created_at: now(), expires_in: LIFETIME, person };
+      if (person) token.refresh_token = newText();
+      tokens.set(token.access_token, token);
+      return token;
+    },
+    find(accessToken) {
+      const token = tokens.get(String(accessToken));
+      return token && now() - token.created_at < token.expires_in ? token : undefined;
+    },
+    renew(refreshToken) {
+      const old = [...tokens.values()].find(({ refresh_token }) => refresh_token && refresh_token === refreshToken);
+      if (!old) return undefined;
+      tokens.delete(old.access_token);
+      return sessions.issue(old.person);
+    },
+    revoke(accessToken) {
+      tokens.delete(String(accessToken));
+    },
+  };
+  return sessions;
+}
+
+/** A token as the app receives it. */
+export const tokenBody = ({ person: _, ...token }: Token) => token;
+
+/** Who asks, or the refusal that they get. */
+export async function authorize(hotel: Hotel, c: Context) {
+  const fields = await fieldsOf(c);
+  const token = hotel.sessions.find(fields.access_token);
+  if (!token) return { fields, refusal: refuse(c, 401, 'The access token is invalid') };
+  return { fields, person: token.person };
+}
+
+const CLIENTS = () => [
+  [process.env.EXPO_PUBLIC_CLIENT_ID, process.env.EXPO_PUBLIC_CLIENT_SECRET],
+  [process.env.EXPO_PUBLIC_PROPERTY_CLIENT_UID, process.env.EXPO_PUBLIC_PROPERTY_CLIENT_SECRET],
+];
+
+const isKnownClient = ({ client_id, client_secret }: Fields) =>
+  CLIENTS().some(([id, secret]) => id && id === client_id && secret === client_secret);
+
+export function sessionRoutes(hotel: Hotel) {
+  const { sessions } = hotel;
+
+  return new Hono()
+    .post('/oauth/token', async (c) => {
+      const fields = await fieldsOf(c);
+      if (!isKnownClient(fields)) {
+        return refuse(c, 401, 'invalid_client', { error_description: 'Client authentication failed.' });
+      }
+      switch (fields.grant_type) {
+        case 'client_credentials':
+          return c.json(tokenBody(sessions.issue()));
+        case 'refresh_token': {
+          const token = sessions.renew(fields.refresh_token);
+          return token ? c.json(tokenBody(token)) : refuse(c, 401, 'invalid_grant');
+        }
+        case 'password':
+          return signIn(c, fields);
+        default:
+          return refuse(c, 400, 'unsupported_grant_type');
+      }
+    })
+    .post('/oauth/revoke', async (c) => {
+      const fields = await fieldsOf(c);
+      if (!isKnownClient(fields)) return refuse(c, 401, 'invalid_client');
+      sessions.revoke(fields.token);
+      return c.json({});
+    });
+
+  function signIn(c: Context, fields: Fields) {
+    const byPin = fields.pin_code !== undefined;
+    const missing = missingOf(fields, byPin ? ['pin_code'] : ['email', 'password', 'brand_id']);
+    if (missing) return refuse(c, 400, 'invalid_request', { error_description: `${missing} is missing` });
+    const person = people.find(({ info, password, pin }) =>
+      byPin
+        ? pin === String(fields.pin_code)
+        : info.email === String(fields.email).toLowerCase() && password === fields.password,
+    );
+    if (!person) {
+      return refuse(c, 401, 'invalid_grant', { error_description: 'Wrong e-mail address or password.' });
+    }
+    if (!person.info.email_verified) {
+      return refuse(c, 403, 'unverified', { error_description: 'Please verify your e-mail address first.' });
+    }
+    return c.json(tokenBody(sessions.issue(person)));
+  }
+}
