@@ -16,6 +16,8 @@ export default defineConfig({
     mainFields: ['module', 'main'],
     conditions: ['module', 'import', 'default'],
   },
+  // A picture is its path, however small.
+  build: { assetsInlineLimit: 0 },
   test: {
     include: ['{app,sandbox}/**/*.test.{ts,tsx}'],
     environment: 'happy-dom',

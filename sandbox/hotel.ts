@@ -1,24 +1,35 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { accountRoutes } from './accounts';
+import { wholePictureAddresses } from './http';
 import { launchRoutes } from './launch';
+import { propertyRoutes } from './properties';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
 
 /** A running hotel. It remembers what happens in memory only: each start is the first day. */
 export interface Hotel {
   sessions: Sessions;
+  /** Ends of paths that answer with a server error for now. */
+  broken: Set<string>;
   /** Answers a request as the server does, also without one. */
   fetch: (request: Request) => Response | Promise<Response>;
 }
 
 export function openHotel(): Hotel {
   const sessions = createSessions();
-  const hotel: Hotel = { sessions, fetch: (request) => server.fetch(request) };
+  const hotel: Hotel = { sessions, broken: new Set(), fetch: (request) => server.fetch(request) };
 
   const api = new Hono();
   api.use(cors());
-  for (const routes of [sessionRoutes, launchRoutes]) api.route('/', routes(hotel));
-  api.notFound((c) => c.json({ error: 'Not found' }, 404));
+  api.use((c, next) =>
+    [...hotel.broken].some((end) => c.req.path.endsWith(end))
+      ? Promise.resolve(c.json({ error: 'Internal server error' }, 500))
+      : next(),
+  );
+  api.use(wholePictureAddresses);
+  for (const routes of [sessionRoutes, accountRoutes, launchRoutes, propertyRoutes]) api.route('/', routes(hotel));
 
   const server = new Hono().route('/api', api);
+  server.notFound((c) => c.json({ error: 'Not found' }, 404));
   return hotel;
 }

@@ -1,4 +1,4 @@
-import type { Context } from 'hono';
+import type { Context, Next } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
 export type Fields = Record<string, unknown>;
@@ -18,3 +18,12 @@ export const refuse = (c: Context, status: ContentfulStatusCode, error: string, 
 /** The first of the fields that the request lacks. */
 export const missingOf = (fields: Fields, names: readonly string[]) =>
   names.find((name) => fields[name] === undefined || fields[name] === '');
+
+/** The sample data names pictures by their path; the app loads them from this server. */
+export async function wholePictureAddresses(c: Context, next: Next) {
+  await next();
+  if (!c.res.headers.get('content-type')?.includes('json')) return;
+  const text = await c.res.text();
+  const pictures = new URL('/pictures/', c.req.url).href;
+  c.res = new Response(text.replaceAll('"/pictures/', `"${pictures}`), c.res);
+}

@@ -1,16 +1,12 @@
-import { serve } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
-import { openHotel } from './hotel';
+import { openServer } from './server';
 
 const port = Number(process.env.PORT ?? 4000);
-const hotel = openHotel();
 
-const server = new Hono()
-  .all('/api/*', (c) => hotel.fetch(c.req.raw))
-  .use('/*', serveStatic({ root: 'dist' }))
-  .get('/*', serveStatic({ path: 'dist/index.html' }));
-
-serve({ fetch: server.fetch, port }, () => {
-  console.log(`The hotel is open: http://localhost:${port}`);
-});
+openServer(port).then(
+  ({ url }) => console.log(`The hotel is open: ${url}`),
+  (error: NodeJS.ErrnoException) => {
+    const isTaken = error.code === 'EADDRINUSE';
+    console.error(isTaken ? `Port ${port} is in use. Choose another: PORT=4001 npm start` : error);
+    process.exitCode = 1;
+  },
+);

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { type Context, Hono } from 'hono';
-import { type Person, people } from './data/people';
+import { people as everybody, type Person } from './data/people';
 import type { Hotel } from './hotel';
 import { type Fields, fieldsOf, missingOf, refuse } from './http';
 
@@ -16,6 +16,10 @@ interface Token {
 }
 
 export interface Sessions {
+  /** Everybody with an account, new ones included. */
+  people: Person[];
+  /** In-room tablet's id → the guest who has checked in there. */
+  roomGuests: Map<string, Person>;
   /** Issues a token: a person's, or the app's own. */
   issue(person?: Person): Token;
   find(accessToken: unknown): Token | undefined;
@@ -24,11 +28,13 @@ export interface Sessions {
 }
 
 const now = () => Math.floor(Date.now() / 1000);
-const newText = () => randomBytes(24).toString('hex');
+export const newText = () => randomBytes(24).toString('hex');
 
 export function createSessions(): Sessions {
   const tokens = new Map<string, Token>();
   const sessions: Sessions = {
+    people: structuredClone(everybody),
+    roomGuests: new Map(),
     issue(person) {
       const token: Token = { access_token: newText(), created_at: now(), expires_in: LIFETIME, person };
       if (person) token.refresh_token = newText();
@@ -61,6 +67,13 @@ export async function authorize(hotel: Hotel, c: Context) {
   const token = hotel.sessions.find(fields.access_token);
   if (!token) return { fields, refusal: refuse(c, 401, 'The access token is invalid') };
   return { fields, person: token.person };
+}
+
+/** The same where only a signed-in user may ask. */
+export async function authorizeUser(hotel: Hotel, c: Context) {
+  const { fields, person, refusal } = await authorize(hotel, c);
+  if (person) return { fields, person };
+  return { fields, refusal: refusal ?? refuse(c, 401, 'Please sign in') };
 }
 
 const CLIENTS = () => [
@@ -104,7 +117,7 @@ export function sessionRoutes(hotel: Hotel) {
     const byPin = fields.pin_code !== undefined;
     const missing = missingOf(fields, byPin ? ['pin_code'] : ['email', 'password', 'brand_id']);
     if (missing) return refuse(c, 400, 'invalid_request', { error_description: `${missing} is missing` });
-    const person = people.find(({ info, password, pin }) =>
+    const person = sessions.people.find(({ info, password, pin }) =>
       byPin
         ? pin === String(fields.pin_code)
         : info.email === String(fields.email).toLowerCase() && password === fields.password,

@@ -16,9 +16,12 @@ const env = {
   appleAuthRedirectUrl: process.env.EXPO_PUBLIC_APPLE_AUTH_REDIRECT_URL,
   microsoftAuthRedirectUrlIos: process.env.EXPO_PUBLIC_MICROSOFT_AUTH_REDIRECT_URL_IOS,
   microsoftAuthRedirectUrlAndroid: process.env.EXPO_PUBLIC_MICROSOFT_AUTH_REDIRECT_URL_ANDROID,
+  facebookGraphUrl: process.env.EXPO_PUBLIC_FACEBOOK_GRAPH_URL,
+  microsoftAuthority: process.env.EXPO_PUBLIC_MICROSOFT_AUTHORITY,
   weatherKey: process.env.EXPO_PUBLIC_WEATHER_KEY,
   weatherUrl: process.env.EXPO_PUBLIC_WEATHER_URL,
   pictureHosts: process.env.EXPO_PUBLIC_PICTURE_HOSTS,
+  staffAvatarUrl: process.env.EXPO_PUBLIC_STAFF_AVATAR_URL,
   webUrl: process.env.EXPO_PUBLIC_WEB_URL,
 };
 
@@ -55,6 +58,8 @@ export const config = {
   microsoftAuthRedirectUrlIos: env.microsoftAuthRedirectUrlIos ?? '',
   microsoftAuthRedirectUrlAndroid: env.microsoftAuthRedirectUrlAndroid ?? '',
   microsoftScopes: ['openid', 'profile', 'email', 'user.read', 'group.read.all'],
+  microsoftAuthority: env.microsoftAuthority || 'https://login.microsoftonline.com',
+  facebookGraphUrl: env.facebookGraphUrl || 'https://graph.facebook.com/',
   smoochBackendUrl: env.smoochBackendUrl ?? '',
 
   enableOpenKey: true,
@@ -80,4 +85,11 @@ export const config = {
   weatherUrl: env.weatherUrl || 'https://api.openweathermap.org/data/2.5/find',
   /** Hosts whose pictures are resized on the fly. */
   pictureHosts: (env.pictureHosts ?? 'res.cloudinary.com').split(','),
+  /** Stands for nobody in a list of staff; without one, the app's own default picture does. */
+  staffAvatarUrl: env.staffAvatarUrl ?? '',
+
+  /** Booking engines whose links a company's app completes before it opens them. */
+  groupBookingHost: 'reservations.tremona.example',
+  groupBookingSite: 'https://booking.tremona.example',
+  synxisBookingHost: 'synxis.com',
 };

@@ -47,3 +47,10 @@ export function openChatData({ account, brand, property } = currentState()) {
     smoochConversationHeader: (property.info ? property.info.name : brand.info?.name) ?? '',
   };
 }
+
+/** Whether guests may write to the hotel that is open. */
+export const showBtnMessage = (state = currentState()) => state.property.info?.enable_mobile_chat;
+
+/** The staff chat room that opens first. */
+export const checkDefaultGroupChat = (state = currentState()) =>
+  state.staffMenus.defaultChatRoomAction?.data?.chatRoomId || state.property.info?.default_chat_room_id;

@@ -11,8 +11,8 @@ const PREFIX = 'primary.';
 const NOT_KEPT: readonly string[] = ['startup', 'folio'];
 
 /**
- * Never written down: whether a request is under way (an app killed meanwhile must not wake up busy), and what opens an
- * account or a room.
+ * Never written down: whether a request is under way (an app killed meanwhile must not wake up busy), why the last launch
+ * failed, and what opens an account or a room.
  */
 const FORGOTTEN =
   /fetching$|^((current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|identityToken|provider_?token|providerCode|phone_verification_code|key_code)$/i;

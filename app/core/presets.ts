@@ -40,7 +40,7 @@ export function getPresetByKey(
   return (key && (property?.[key] || brand?.[key])) || fallback;
 }
 
-const fieldOf = (record: unknown, field: string): unknown =>
+export const fieldOf = (record: unknown, field: string): unknown =>
   record && typeof record === 'object' ? (record as Record<string, unknown>)[field] : undefined;
 
 export const isPresetBrandScrollWheel = (state = currentState()) =>

@@ -1,12 +1,74 @@
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { flushKeptState } from '#/core/persistence';
 import { openApp } from '#/core/testing';
+import { getCurrentLanguage, switchLanguage, translate } from '#/i18n/translate';
 
 let app: ReturnType<typeof openApp>;
-afterEach(() => app.close());
+afterEach(async () => {
+  app.close();
+  await switchLanguage('en');
+});
 
-it('asks a new device’s hotel for everything before the first screen', async () => {
+const paths = () => app.requests.map(({ path }) => path.split('?')[0]);
+
+it('fetches everything on a new device before the first screen', async () => {
   app = openApp();
   const { brand, language, metaInfo } = await app.started();
   expect(brand.info?.name).toBe('Solvera Hotels');
   expect(Object.keys(language.supportedLanguages ?? {})).toEqual(['en', 'fr', 'ar']);
-  expect(metaInfo.mobileLaunchFetching).toBe(false);
+  expect(metaInfo).toMatchObject({ mobileLaunchFetching: false, deviceType: 'guest_device' });
+  expect(paths().filter((path) => path === '/api/oauth/token')).toHaveLength(1);
+});
+
+it('starts on what it kept when the hotel has nothing newer, in the language chosen last time', async () => {
+  app = openApp();
+  const { brand, language } = await app.started();
+  app.close();
+
+  app = openApp({ brand, language: { ...language, currentLanguage: 'fr' } });
+  await app.started();
+  expect(getCurrentLanguage()).toBe('fr');
+  expect(paths()).not.toContain('/api/v5/mobile/launch');
+});
+
+it('opens its screens without a network, and says why', async () => {
+  app = openApp();
+  app.backend.isOpen = false;
+  const { metaInfo } = await app.started();
+  expect(metaInfo.mobileLaunchError).toBe('NETWORK_ERROR');
+});
+
+it('never wakes up busy, and forgets state of another layout', async () => {
+  app = openApp();
+  await app.started();
+  app.dispatch(metaInfoActions.requestRestartApp());
+  app.dispatch(metaInfoActions.setScreenName('main-lobby'));
+  await flushKeptState();
+  app.close();
+
+  app = openApp('as left');
+  await app.started();
+  expect(app.state().metaInfo).toMatchObject({ restartAppFetching: false, onScreenName: 'main-lobby' });
+  app.close();
+
+  localStorage.setItem('reducerVersion', '3.0');
+  app = openApp('as left');
+  await app.started();
+  expect(app.state().metaInfo.onScreenName).toBeUndefined();
+  expect(localStorage.getItem('reducerVersion')).toBe('3.1');
+});
+
+it('replaces an app token that the hotel refuses before its time', async () => {
+  const stale = { access_token: 'forgotten', created_at: Math.floor(Date.now() / 1000), expires_in: 7200 };
+  app = openApp({ metaInfo: { appTokenData: stale } });
+  const { brand, metaInfo } = await app.started();
+  expect(brand.info?.name).toBe('Solvera Hotels');
+  expect(metaInfo.appTokenData?.access_token).not.toBe('forgotten');
+});
+
+it('keeps an unusable language code from silencing every text', async () => {
+  app = openApp();
+  await switchLanguage('xx');
+  await switchLanguage('fr-CA');
+  expect([getCurrentLanguage(), translate('CANCEL')]).toEqual(['fr', 'Annuler']);
 });

@@ -1,28 +1,28 @@
 import { createStore } from '#/core/create-store';
 import type { RootState } from '#/core/root';
-import { startupActions } from '#/core/startup-slice';
 import { setMockStore } from '#/core/store';
 import { serveInProcess } from '../../sandbox/in-process';
 
 type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
-/** What an earlier run of the app would have left on the device. */
-export function keepOnDevice(kept: Changes, layout = '3.1') {
-  localStorage.setItem('reducerVersion', layout);
+function keepOnDevice(kept: Changes) {
+  localStorage.setItem('reducerVersion', '3.1');
   for (const [name, slice] of Object.entries(kept)) localStorage.setItem(`primary.${name}`, JSON.stringify(slice));
 }
 
 /**
- * The app without its screens: the real store with every worker, on the hotel's own code. Ends with `close`.
+ * The app without its screens: the real store with every worker, on the hotel's own code. It finds a new device, one
+ * with the given state on it, or 'as left' the one of the app opened before. End it with `close`.
  */
-export function openApp(kept: Changes = {}) {
-  localStorage.clear();
-  if (Object.keys(kept).length) keepOnDevice(kept);
+export function openApp(device: Changes | 'as left' = {}) {
+  if (device !== 'as left') {
+    localStorage.clear();
+    if (Object.keys(device).length) keepOnDevice(device);
+  }
   const backend = serveInProcess();
   const { store, workers } = createStore();
-  const actions: { type: string }[] = [];
 
-  /** Waits until the state is as expected; fails with the test's own time-out. */
+  /** Waits until the state is as expected; the test's own time-out ends a wait in vain. */
   const until = (isReached: (state: RootState) => unknown) =>
     new Promise<RootState>((resolve) => {
       const look = () => {
@@ -35,11 +35,10 @@ export function openApp(kept: Changes = {}) {
     });
 
   return {
-    ...backend,
     backend,
+    requests: backend.requests,
     store,
-    actions,
-    state: () => store.getState(),
+    state: store.getState,
     dispatch: store.dispatch,
     until,
     started: () => until((state) => state.startup.startupComplete),
@@ -48,6 +47,5 @@ export function openApp(kept: Changes = {}) {
       setMockStore(undefined);
       vi.unstubAllGlobals();
     },
-    startupActions,
   };
 }

@@ -1,32 +1,118 @@
-import type { GuestServiceNode } from '#/core/service-tree';
 import type { SupportedLanguages } from '#/i18n/language-slice';
+import { icon, node, page, picture, speak } from './nodes';
+import { hotels } from './properties';
 
 export const languages: SupportedLanguages = { en: 'English', fr: 'Français', ar: 'العربية' };
 
 const TIMESTAMP = 1;
 
-const everywhere = { _all: '1' } as const;
+export const presets = {
+  app_brand_color_primary: '#2C2C2D',
+  app_brand_color_secondary: '#B3A258',
+  app_loading_icon_color: '#B3A258',
+  app_brand_call_to_acton_button_style: 'round',
+  app_top_nav_bg_color: '#2C2C2D',
+  app_brand_row_bg_color: 'rgba(24, 22, 21, 0.55)',
+  app_brand_row_logo: '1',
+  app_brand_row_promotion: '1',
+  app_brand_row_title_color: '#FFFFFF',
+  app_brand_row_title_color_no_icon: '#FFFFFF',
+  app_brand_row_subtitle_color: '#F1E9D2',
+};
 
-const lobby = (): GuestServiceNode => ({
-  id: 600,
-  tag: 'lobby',
-  node_type: 'lobby',
-  title: 'Solvera Hotels',
-  resource_type: 'Brand',
-  display_on: everywhere,
-  visibilities: everywhere,
-  room_types: everywhere,
-  children: [],
-});
+/** The brand's own menu, for guests who haven't chosen a hotel yet. */
+function lobby(language: string) {
+  const say = speak(language);
+  const resource_type = 'Brand' as const;
+  return node('lobby', {
+    id: 600,
+    tag: 'lobby',
+    title: 'Solvera Hotels',
+    resource_type,
+    children: [
+      node('lobby_row', {
+        id: 610,
+        tag: 'partner_search',
+        title: say('Our hotels', 'Nos hôtels', 'فنادقنا'),
+        subtitle: say(
+          'By the sea, in the mountains, in town',
+          'Mer, montagne et ville',
+          'على البحر وفي الجبل وفي المدينة',
+        ),
+        resource_type,
+        ...picture('harbour'),
+      }),
+      page(
+        say(
+          '<p>Every night with us counts. From your third stay on, breakfast is ours and your room is ready at noon.</p>',
+          '<p>Chaque nuit compte. Dès votre troisième séjour, nous offrons le petit-déjeuner et votre chambre est prête à midi.</p>',
+          '<p>كل ليلة لدينا لها قيمتها. ابتداءً من إقامتك الثالثة يكون الإفطار على حسابنا وغرفتك جاهزة ظهرًا.</p>',
+        ),
+        {
+          id: 620,
+          title: say('Solvera Circle', 'Le Cercle Solvera', 'دائرة سولفيرا'),
+          resource_type,
+          ...picture('suite'),
+        },
+      ),
+      node('left_menu', {
+        id: 690,
+        tag: 'left_menu',
+        title: say('Menu', 'Menu', 'القائمة'),
+        resource_type,
+        children: [
+          node('action', {
+            id: 691,
+            tag: 'partner_search',
+            title: say('Find a hotel', 'Trouver un hôtel', 'ابحث عن فندق'),
+            resource_type,
+            ...icon('map'),
+          }),
+          node('action', {
+            id: 692,
+            tag: 'select_language',
+            title: say('Language', 'Langue', 'اللغة'),
+            resource_type,
+            ...icon('info'),
+          }),
+        ],
+      }),
+    ],
+  });
+}
 
 /** The brand as the launch reply carries it. */
-export const brand = (_language: string) => ({
-  info: { id: 6, name: 'Solvera Hotels', short_name: 'Solvera', smooch_app_id: 'solvera-chat' },
-  presets: {
-    app_brand_color_primary: '#2C2C2D',
-    app_loading_icon_color: '#B3A258',
-    app_brand_call_to_acton_button_style: 'round',
+export const brand = (language: string) => ({
+  info: {
+    id: 6,
+    name: 'Solvera Hotels',
+    short_name: 'Solvera',
+    logo: '/pictures/solvera-logo.svg',
+    lobby_logo: '/pictures/solvera-logo-white.svg',
+    logo_transparent: '/pictures/solvera-logo-white.svg',
+    lobby_background: '/pictures/hotel-night.svg',
+    smooch_app_id: 'solvera-chat',
   },
+  presets,
   presets_timestamp: TIMESTAMP,
-  guest_services: { tree: [lobby()], timestamp: TIMESTAMP },
+  guest_services: { tree: [lobby(language)], timestamp: TIMESTAMP },
 });
+
+/** The countries of the brand's explorer, each with its hotels. */
+export function exploreList(language: string) {
+  const say = speak(language);
+  const places = hotels(say);
+  const countries = [...new Set(places.map(({ country }) => country))];
+  return {
+    countries: countries.map((name) => {
+      const there = places.filter(({ country }) => country === name);
+      const entries = there.map(({ id, name: hotel, city, lobby_background: image }) => ({
+        id,
+        name: hotel,
+        subtitle: city,
+        image,
+      }));
+      return [{ name, image: there[0]?.lobby_background }, entries];
+    }),
+  };
+}

@@ -5,6 +5,8 @@ export interface Person {
   password: string;
   /** Staff may also sign in with these six digits. */
   pin?: string;
+  /** The loyalty programme lets nobody in who hasn't accepted its terms. */
+  mustAcceptTerms?: boolean;
   info: AccountInfo;
 }
 

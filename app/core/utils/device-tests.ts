@@ -2,6 +2,7 @@ import { platformName } from '#/platform/device';
 import { isRTL } from '#/platform/direction';
 import { getAndroidStatusBarHeight, getWindowSize } from '#/platform/screen';
 import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
 
 /** An iPhone whose screen has a notch. */
 export function isIphoneX() {
@@ -17,3 +18,7 @@ export function getKeyboardVerticalOffset() {
 
 /** True when the language is written the other way than the app is laid out now: that takes a restart. */
 export const checkRtlLanguage = (code: string) => isRTL() !== ['ar', 'he'].includes(code);
+
+/** A tablet as large as an iPad, whoever made it. */
+export const isIpad = () =>
+  theme.isIpadPortrait || theme.isIpadLandscape || theme.isIpadProPortrait || theme.isIpadProLandscape;

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+
+const overlay = { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' } as const;
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  paying: { ...overlay, zIndex: 9, backgroundColor: 'rgba(0,0,0,.4)' },
+  openingChat: { ...overlay, zIndex: 900, backgroundColor: 'rgba(0,0,0,.2)' },
+  noticeArea: {
+    position: 'absolute',
+    bottom: metrics.eightBaseMargin + metrics.bottomHeightSafeAreaView,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    paddingHorizontal: metrics.doubleBaseMargin,
+    pointerEvents: 'none',
+  },
+  notice: {
+    maxWidth: 420,
+    paddingVertical: metrics.baseMargin,
+    paddingHorizontal: metrics.doubleBaseMargin,
+    borderRadius: metrics.doubleBaseMargin,
+    backgroundColor: color.drawer,
+  },
+  noticeText: { textAlign: 'center', color: color.white },
+});

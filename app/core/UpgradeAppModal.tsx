@@ -1,0 +1,50 @@
+import { ScrollView, View } from 'react-native';
+import { openAppStore } from '#/core/open-store';
+import type { RootState } from '#/core/root';
+import { useAppSelector } from '#/core/store';
+import { translate } from '#/i18n/translate';
+import { platformName } from '#/platform/device';
+import { color } from '#/theme/color';
+import { getScreenWidth } from '#/theme/metrics';
+import { buttonStylePreset } from '#/theme/preset-looks';
+import { AppButton } from '#/widgets/AppButton';
+import { AppText } from '#/widgets/AppText';
+import { ModalCard } from '#/widgets/ModalCard';
+import { styles } from './UpgradeAppModal.styles';
+
+type StoreIds = { ios?: string; android?: string } | undefined;
+
+/** The app's page in this platform's store: the hotel's own, else its brand's. */
+const storePage = ({ brand, property }: RootState) => {
+  const [own, ofBrand] = [property, brand].map(({ presets }) => presets?.app_store_download_id as StoreIds);
+  return String(own?.[platformName] || ofBrand?.[platformName] || '');
+};
+
+/** An app that the backend no longer talks to has one way to go on. */
+export function UpgradeAppModal() {
+  const page = useAppSelector(storePage);
+  const brandColor = useAppSelector((state) => state.brand.presets?.app_brand_color_primary);
+  const buttonStyle = useAppSelector(buttonStylePreset);
+  const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
+  const width = isLandscape ? getScreenWidth(true) / 2 : getScreenWidth() * 0.9;
+
+  return (
+    <ModalCard title={translate('CONFIRM_UPGRADE').toUpperCase()} width={width} height={width * 1.5}>
+      <ScrollView contentContainerStyle={styles.scroll}>
+        <AppText preset="INSTRUCTION" style={styles.text}>
+          UPGRADE_TEXT
+        </AppText>
+      </ScrollView>
+      <View style={styles.footer}>
+        <AppButton
+          label="GO_TO_STORE"
+          uppercase
+          preset={buttonStyle}
+          size="80%"
+          bgColor={String(brandColor || color.primary)}
+          onPress={() => openAppStore(page)}
+        />
+      </View>
+    </ModalCard>
+  );
+}

@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { currentState, getStore } from '#/core/store';
+import { onAppStateChange } from '#/platform/app-life';
+import { isBrowser } from '#/platform/device';
+import { onNetworkChange } from '#/platform/network';
+import type { WatchedState } from './watched-state';
+
+/**
+ * Seconds before each further attempt. A hotel's many phones must not storm a backend that comes up again; in a browser
+ * somebody looks at the page and waits.
+ */
+const pausesFor = (inBrowser: boolean) => (inBrowser ? [2, 4, 8, 16, 30] : [120]);
+
+/** Whoever else has asked meanwhile is not interrupted. */
+function askForLaunchData() {
+  if (!currentState().metaInfo.mobileLaunchFetching) getStore()?.dispatch(metaInfoActions.requestMobileLaunch());
+}
+
+const hasFailed = () => Boolean(currentState().metaInfo.mobileLaunchError);
+
+/** Launch data that couldn't be had is asked for again: after a pause, and at once when the way there may be open. */
+export function useLaunchRetry({ mobileLaunchError, mobileLaunchFetching }: WatchedState) {
+  const attempts = useRef(0);
+
+  useEffect(() => {
+    if (mobileLaunchFetching) return;
+    if (!mobileLaunchError) {
+      attempts.current = 0;
+      return;
+    }
+    const pauses = pausesFor(isBrowser);
+    const pause = pauses[attempts.current] ?? pauses.at(-1) ?? 0;
+    attempts.current += 1;
+    const timer = setTimeout(askForLaunchData, pause * 1000);
+    return () => clearTimeout(timer);
+  }, [mobileLaunchError, mobileLaunchFetching]);
+
+  useEffect(() => {
+    let wasCutOff = false;
+    const stopNetwork = onNetworkChange((isConnected) => {
+      if (isConnected && (wasCutOff || hasFailed())) askForLaunchData();
+      wasCutOff = !isConnected;
+    });
+    const stopAppState = onAppStateChange((state) => {
+      if (state === 'active' && hasFailed()) askForLaunchData();
+    });
+    return () => {
+      stopNetwork();
+      stopAppState();
+    };
+  }, []);
+}

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { subscribeDevice } from '#/core/push-channels';
+import { currentState, useAppDispatch } from '#/core/store';
+import { randomNumber } from '#/core/utils/numbers';
+import { navigate } from '#/navigation/navigation-service';
+import { platformName } from '#/platform/device';
+import { useInterval, useTimeout } from './timers';
+import type { WatchedState } from './watched-state';
+
+const STATUS_PERIOD = 600_000;
+
+/** An in-room tablet reports to the hotel at once and then all the time, each at a second of its own. */
+export function useStatusReports({ isStarted, isInRoom }: WatchedState) {
+  const dispatch = useAppDispatch();
+  const [period] = useState(() => STATUS_PERIOD + randomNumber(0, 60) * 1000);
+  const isReporting = isStarted && isInRoom;
+
+  useEffect(() => {
+    if (isReporting) dispatch(metaInfoActions.fixedDeviceStatusRequest(''));
+  }, [dispatch, isReporting]);
+
+  useInterval(isReporting, period, () => {
+    dispatch(metaInfoActions.fixedDeviceStatusRequest(''));
+    dispatch(metaInfoActions.checkDeviceDataRequest());
+    if (platformName === 'ios') subscribeDevice();
+  });
+}
+
+const openLockScreen = () => navigate('LocateDevice');
+
+/** Whatever happens on a locked device, its lock screen comes back to the front. */
+export function useLockScreen(watched: WatchedState) {
+  const { isStarted, isInRoom, lockDevice } = watched;
+
+  useEffect(() => {
+    if (watched.isStarted && watched.lockDevice) openLockScreen();
+  }, [watched]);
+
+  useInterval(isStarted && isInRoom && lockDevice, 30_000, () => {
+    if (!currentState().metaInfo.appLocked) openLockScreen();
+  });
+}
+
+/** A restart that hangs must not keep the tablet on its waiting screen. */
+export function useRestartWatchdog({ restartAppFetching }: WatchedState) {
+  const dispatch = useAppDispatch();
+  useTimeout(restartAppFetching, 120_000, () => dispatch(metaInfoActions.restartAppReset()));
+}

@@ -1,0 +1,4 @@
+declare module '*.svg' {
+  const source: import('expo-image').ImageSource | number;
+  export default source;
+}

@@ -1,0 +1,171 @@
+import { type Context, Hono } from 'hono';
+import { brand, exploreList, languages } from './data/brand';
+import { lobby } from './data/lobby';
+import { speak } from './data/nodes';
+import { type HotelFacts, hotels, locations, places, presetsOf, rooms, states } from './data/properties';
+import type { Hotel } from './hotel';
+import { type Fields, missingOf, refuse } from './http';
+import { authorize, authorizeUser } from './sessions';
+
+const TIMESTAMP = 1;
+const PAGE = 10;
+/** How often a new translation of a menu answers that it isn't ready. */
+const ROUNDS = 1;
+
+const EARTH = 6371;
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Kilometres between two points. */
+function distance(from: Fields, { latitude, longitude }: HotelFacts) {
+  const [lat, lng] = [Number(from.lat), Number(from.lng)];
+  const half = (a: number, b: number) => Math.sin(radians(a - b) / 2) ** 2;
+  const arc = half(lat, latitude) + Math.cos(radians(lat)) * Math.cos(radians(latitude)) * half(lng, longitude);
+  return 2 * EARTH * Math.asin(Math.sqrt(arc));
+}
+
+const belonging = (id: number) => ({ property_id: id, brand_id: 6, company_id: 5 });
+const chatToken = (id: number, userId: unknown) => `chat-of-${userId}-at-${id}`;
+
+/** Hotels: their records, menus and rooms, and how a guest finds them. */
+export function propertyRoutes(hotel: Hotel) {
+  const asked = new Map<string, number>();
+
+  const find = (c: Context, fields: Fields) =>
+    hotels(speak(fields.language)).find(({ id }) => String(id) === c.req.param('id'));
+  const notFound = (c: Context) => refuse(c, 404, 'Property not found');
+  const services = (facts: HotelFacts, language: unknown) => ({
+    tree: [lobby(facts, String(language))],
+    timestamp: TIMESTAMP,
+  });
+
+  /** True once the menu has been translated for whoever polls. */
+  function isReady(key: string) {
+    const rounds = asked.get(key) ?? 0;
+    asked.set(key, rounds + 1);
+    return rounds >= ROUNDS;
+  }
+
+  const listed = (facts: HotelFacts, fields: Fields) => ({
+    id: facts.id,
+    hotel_name: facts.name,
+    icon: facts.icon,
+    property_system_icon: facts.icon,
+    city: facts.city,
+    state: '',
+    country: facts.country,
+    distance_km: `${distance(fields, facts).toFixed(1)} km`,
+    actions: belonging(facts.id),
+    smooch_enabled: true,
+    smooch_app_id: 'solvera-chat',
+  });
+
+  return new Hono()
+    .get('/v5/properties/:id/all_data', async (c) => {
+      const { fields, person, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const facts = find(c, fields);
+      if (!facts) return notFound(c);
+      const missing = missingOf(fields, ['language']);
+      if (missing) return refuse(c, 422, `${missing} is missing`);
+      return c.json({
+        info: {
+          ...facts,
+          supported_languages: languages,
+          mystay_lobby_logo: '/pictures/solvera-logo-white.svg',
+          property_system_icon: facts.icon,
+          booking_url: `https://booking.solvera.example/${facts.id}?arrival=idate&departure=odate`,
+          enable_book_now_button: true,
+          enable_live_chat: true,
+          enable_mobile_chat: true,
+          smooch_app_id: 'solvera-chat',
+          smooch_user_jwt: person ? chatToken(facts.id, person.info.id) : null,
+          actions: belonging(facts.id),
+        },
+        presets: presetsOf(facts),
+        presets_timestamp: TIMESTAMP,
+        guest_services: services(facts, fields.language),
+      });
+    })
+    .get('/v5/properties/:id/guest_services', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const facts = find(c, fields);
+      if (!facts) return notFound(c);
+      const guest_service = services(facts, fields.language);
+      if (fields.enable_polling !== 'true') return c.json({ guest_service });
+      const isDone = isReady(`${facts.id} ${fields.language}`);
+      return c.json(isDone ? { status: 'finish', guest_service } : { status: 'fetching' });
+    })
+    .get('/v4/nearest_properties', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const missing = missingOf(fields, ['device_uid', 'lat', 'lng', 'brand_id']);
+      if (missing) return refuse(c, 422, `${missing} is missing`);
+      const near = hotels(speak(fields.language)).map((facts) => ({ ...listed(facts, fields), radius: 5000 }));
+      return c.json(near.toSorted((a, b) => Number.parseFloat(a.distance_km) - Number.parseFloat(b.distance_km)));
+    })
+    .get('/v4/search_properties', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const missing = missingOf(fields, ['lat', 'lng', 'page']);
+      if (missing) return refuse(c, 422, `${missing} is missing`);
+      const wanted = String(fields.search_string ?? '').toLowerCase();
+      const found = hotels(speak(fields.language))
+        .filter(({ name, city, country }) => `${name} ${city} ${country}`.toLowerCase().includes(wanted))
+        .toSorted((a, b) => distance(fields, a) - distance(fields, b));
+      const page = Number(fields.page);
+      return c.json({
+        meta: { current_page: page, total_pages: Math.max(1, Math.ceil(found.length / PAGE)) },
+        properties: found.slice((page - 1) * PAGE, page * PAGE).map((facts) => listed(facts, fields)),
+      });
+    })
+    .get('/v5/properties/:id/rooms', async (c) => {
+      const { refusal } = await authorizeUser(hotel, c);
+      return refusal ?? c.json(c.req.param('id') === '12' ? rooms : []);
+    })
+    .get('/v5/properties/:id/locations', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(locations(speak(fields.language)));
+    })
+    .get('/v5/properties/:id/staffs', async (c) => {
+      const { refusal } = await authorizeUser(hotel, c);
+      if (refusal) return refusal;
+      const staffs = hotel.sessions.people.filter(({ info }) =>
+        info.roles?.some(({ type, type_id }) => type === 'Property' && String(type_id) === c.req.param('id')),
+      );
+      return c.json({ staffs: staffs.map(({ info }) => info), default_users: [] });
+    })
+    .get('/v5/properties/:id/smooch_user_jwt', async (c) => {
+      const { fields, person, refusal } = await authorizeUser(hotel, c);
+      if (refusal) return refusal;
+      const facts = find(c, fields);
+      if (!facts) return notFound(c);
+      return c.json({
+        property_name: facts.name,
+        property_smooch_app_id: 'solvera-chat',
+        property_smooch_user_jwt: chatToken(facts.id, person.info.id),
+      });
+    })
+    .get('/v5/brands/:id/all_data', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(brand(String(fields.language)));
+    })
+    .get('/v5/brands/:id/guest_services', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(brand(String(fields.language)).guest_services);
+    })
+    .get('/v5/brands/:id/explore_scroller', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(exploreList(String(fields.language)));
+    })
+    .get('/v4/search_location', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const wanted = String(fields.search_term ?? '').toLowerCase();
+      return c.json(places.filter((place) => Object.values(place).join(' ').toLowerCase().includes(wanted)));
+    })
+    .get('/v4/geolocations/states/:country', async (c) => {
+      const { refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(states[c.req.param('country').toUpperCase()] ?? {});
+    });
+}
