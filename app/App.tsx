@@ -1,18 +1,35 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import { AppRegistry } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { createStore } from '#/core/create-store';
+import { installPushHandlers } from '#/core/push-handlers';
+import { RootContainer } from '#/core/RootContainer';
+import { speakDeviceLanguage } from '#/i18n/translate';
+import { NavigationRoot } from '#/navigation/NavigationRoot';
+import { keepSplash } from '#/platform/app-life';
+import { rootDirection } from '#/platform/direction';
+
+const nothingToDo = () => async () => {};
 
 /** Runs once for each load of the app's code, also when the platform loads it without a screen. */
 export function startApp() {
+  keepSplash();
+  speakDeviceLanguage();
   const { store } = createStore();
 
+  // The messaging kits look for these by name; what they announce arrives by other ways.
+  AppRegistry.registerHeadlessTask?.('BroadcastHeadlessTask', nothingToDo);
+  AppRegistry.registerHeadlessTask?.('ReactNativeFirebaseMessagingHeadlessTask', nothingToDo);
+
   registerRootComponent(() => (
-    <GestureHandlerRootView>
+    <GestureHandlerRootView {...rootDirection}>
       <Provider store={store}>
-        <Text>Hello</Text>
+        <RootContainer banner={null}>
+          <NavigationRoot />
+        </RootContainer>
       </Provider>
     </GestureHandlerRootView>
   ));
+  installPushHandlers();
 }

@@ -18,11 +18,12 @@ export const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   notice: {
-    maxWidth: 420,
+    maxWidth: 560,
     paddingVertical: metrics.baseMargin,
     paddingHorizontal: metrics.doubleBaseMargin,
     borderRadius: metrics.doubleBaseMargin,
-    backgroundColor: color.drawer,
+    backgroundColor: color.coal,
+    boxShadow: '0 2px 12px rgba(0, 0, 0, .35)',
   },
   noticeText: { textAlign: 'center', color: color.white },
 });

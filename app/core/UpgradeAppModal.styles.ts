@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { metrics } from '#/theme/metrics';
+import { typography } from '#/theme/typography';
 
 export const styles = StyleSheet.create({
-  scroll: { flexGrow: 1, justifyContent: 'center', padding: metrics.doubleBaseMargin },
-  text: { textAlign: 'center' },
+  body: { flexGrow: 0, flexShrink: 1 },
+  scroll: { padding: metrics.fourBaseMargin },
+  text: { textAlign: 'center', lineHeight: typography.size.$instruction * 1.5 },
   footer: { alignItems: 'center', paddingBottom: metrics.doubleBaseMargin },
 });

@@ -29,8 +29,8 @@ export function UpgradeAppModal() {
   const width = isLandscape ? getScreenWidth(true) / 2 : getScreenWidth() * 0.9;
 
   return (
-    <ModalCard title={translate('CONFIRM_UPGRADE').toUpperCase()} width={width} height={width * 1.5}>
-      <ScrollView contentContainerStyle={styles.scroll}>
+    <ModalCard title={translate('CONFIRM_UPGRADE').toUpperCase()} width={width} maxHeight={width * 1.5}>
+      <ScrollView style={styles.body} contentContainerStyle={styles.scroll}>
         <AppText preset="INSTRUCTION" style={styles.text}>
           UPGRADE_TEXT
         </AppText>

@@ -92,4 +92,6 @@ export const config = {
   groupBookingHost: 'reservations.tremona.example',
   groupBookingSite: 'https://booking.tremona.example',
   synxisBookingHost: 'synxis.com',
+  /** Serves the hotels' web stores, which get to know who the guest is. */
+  webStoreHost: 'emenu.solvera.example',
 };

@@ -5,14 +5,14 @@ import { keepState } from '#/core/persistence';
 import { reducers, rootWorker } from '#/core/root';
 import { setMockStore } from '#/core/store';
 
-/** Builds the store, starts every worker and begins to restore what was kept. */
-export function createStore() {
+/** Builds the store, starts every worker and begins to restore what was kept. It lives as long as the app, or until `end`. */
+export function createStore(end?: AbortSignal) {
   const sagas = createSagaMiddleware();
   const store = configureStore({
     reducer: rememberReducer(reducers),
     middleware: () => new Tuple(sagas),
     // The first in line, so that the workers hear when everything is restored.
-    enhancers: (defaults) => defaults({ autoBatch: false }).prepend(keepState(reducers(undefined, { type: '' }))),
+    enhancers: (defaults) => defaults({ autoBatch: false }).prepend(keepState(reducers(undefined, { type: '' }), end)),
     devTools: __DEV__,
   });
   const workers = sagas.run(rootWorker);

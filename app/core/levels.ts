@@ -2,6 +2,7 @@ import { config } from '#/core/config';
 import { currentState } from '#/core/store';
 import type { SupportedLanguages } from '#/i18n/language-slice';
 import { platformName } from '#/platform/device';
+import type { PropertyInfo } from '#/property/property-records';
 
 /** The level above a hotel: its company in a company's app, its brand otherwise. */
 export const switchLevelData = (state = currentState()) => (config.enableCompanyApp ? state.company : state.brand);
@@ -24,10 +25,7 @@ export const isSingleApp = () => config.enableSinglePropertyBrandApp;
 export const isSkipAuthenticationFlow = (state = currentState()) =>
   state.brand.presets?.app_brand_landing_page_style === 'none';
 
-interface ChatAppIds {
-  smooch_app_id?: string;
-  smooch_integrations?: { android_id?: string; ios_id?: string };
-}
+type ChatAppIds = Pick<PropertyInfo, 'smooch_app_id' | 'smooch_integrations'>;
 
 /** The chat service knows an app by another id on each platform; without a record, the build's own. */
 export function getSmoochAppId(record?: ChatAppIds | null) {

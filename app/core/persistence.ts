@@ -15,7 +15,7 @@ const NOT_KEPT: readonly string[] = ['startup', 'folio'];
  * failed, and what opens an account or a room.
  */
 const FORGOTTEN =
-  /fetching$|^((current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|identityToken|provider_?token|providerCode|phone_verification_code|key_code)$/i;
+  /fetching$|^((current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|pairing_code|identityToken|provider_?token|providerCode|phone_verification_code|key_code)$/i;
 
 type SliceName = keyof RootState & string;
 
@@ -34,20 +34,20 @@ async function readLayout(keys: readonly string[]) {
 /** One write after the other, so that the last state is the one that stays. */
 let writes: Promise<unknown> = Promise.resolve();
 
-function write(key: string, text: string) {
-  writes = writes.then(() => sealedStorage.set(key, text)).catch(() => {});
+function write(key: string, text: string, end?: AbortSignal) {
+  writes = writes.then(() => (end?.aborted ? undefined : sealedStorage.set(key, text))).catch(() => {});
   return writes;
 }
 
-/** Keeps every slice but two across restarts. */
-export function keepState(initialState: RootState) {
+/** Keeps every slice but two across restarts, until the end of the store. */
+export function keepState(initialState: RootState, end?: AbortSignal) {
   const kept = (Object.keys(initialState) as SliceName[]).filter((name) => !NOT_KEPT.includes(name));
   const layoutRead = readLayout(kept.map((name) => PREFIX + name)).catch(() => {});
 
   return rememberEnhancer(
     {
       getItem: (key) => layoutRead.then(() => sealedStorage.get(key)).catch(() => null),
-      setItem: write,
+      setItem: (key, text) => write(key, text, end),
     },
     kept,
     {

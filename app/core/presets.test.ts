@@ -64,7 +64,11 @@ test('several accounts: a loyalty sign-in with profiles to choose from', () => {
   const account = { info: { id: 1, user_loyalty: { extra_data: { profile_list: [{}] } } } };
   const signedInWith = (app_authentication_type: string) =>
     stateWith({ account, brand: { presets: { app_authentication_type } } });
-  expect(['DEZ', 'Cendyn', 'SynXis'].map((type) => isMultipleAccounts(signedInWith(type)))).toEqual([true, true, false]);
+  expect(['DEZ', 'Cendyn', 'SynXis'].map((type) => isMultipleAccounts(signedInWith(type)))).toEqual([
+    true,
+    true,
+    false,
+  ]);
 });
 
 test('bookings start on the hotel’s day, else today', () => {

@@ -46,7 +46,11 @@ it.each<[string, kits.OpenedNotification | undefined, unknown[]]>([
   ['no extras', {}, request('Title', 'Message', {}, true)],
   ['extras without a notification', { extras: {} }, []],
   ['empty data', opened('{}'), request('Title', 'Message', {}, true)],
-  ['a title and a body', opened('{"title":"Spa","body":"19:00"}'), request('Spa', '19:00', { title: 'Spa', body: '19:00' }, true)],
+  [
+    'a title and a body',
+    opened('{"title":"Spa","body":"19:00"}'),
+    request('Spa', '19:00', { title: 'Spa', body: '19:00' }, true),
+  ],
   ['data that is no JSON', opened('{'), []],
   ['data that is no record', opened('null'), []],
 ])('hands over an opened notification: %s', (_case, message, expected) => {

@@ -14,13 +14,13 @@ function keepOnDevice(kept: Changes) {
  * The app without its screens: the real store with every worker, on the hotel's own code. It finds a new device, one
  * with the given state on it, or 'as left' the one of the app opened before. End it with `close`.
  */
-export function openApp(device: Changes | 'as left' = {}) {
+export function openApp(device: Changes | 'as left' = {}, backend = serveInProcess()) {
   if (device !== 'as left') {
     localStorage.clear();
     if (Object.keys(device).length) keepOnDevice(device);
   }
-  const backend = serveInProcess();
-  const { store, workers } = createStore();
+  const end = new AbortController();
+  const { store, workers } = createStore(end.signal);
 
   /** Waits until the state is as expected; the test's own time-out ends a wait in vain. */
   const until = (isReached: (state: RootState) => unknown) =>
@@ -44,6 +44,7 @@ export function openApp(device: Changes | 'as left' = {}) {
     started: () => until((state) => state.startup.startupComplete),
     close() {
       workers.cancel();
+      end.abort();
       setMockStore(undefined);
       vi.unstubAllGlobals();
     },

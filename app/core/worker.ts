@@ -18,6 +18,13 @@ const guarded = <Taken>(worker: Worker<Taken>) =>
 export const onLatest = <Taken extends AnyAction>(creator: Creator<Taken>, worker: Worker<Taken>): ForkEffect =>
   takeLatest(creator.type, guarded(worker));
 
+/** The same for several actions that share one run. */
+export const onLatestOf = (creators: readonly Creator<AnyAction>[], worker: Worker<AnyAction>): ForkEffect =>
+  takeLatest(
+    creators.map(({ type }) => type),
+    guarded(worker),
+  );
+
 /** Each such action gets a run of its own. */
 export const onEvery = <Taken extends AnyAction>(creator: Creator<Taken>, worker: Worker<Taken>): ForkEffect =>
   takeEvery(creator.type, guarded(worker));

@@ -33,6 +33,8 @@ export const languageActions = defineActions({
   setSupportedLanguages: (supportedLanguagesPayload?: SupportedLanguages) => ({ supportedLanguagesPayload }),
   requestSetLanguage: (currentLanguage: string) => ({ currentLanguage }),
   setLanguageComplete: (currentLanguage: string) => ({ currentLanguage }),
+  /** For a language that is written the other way round. */
+  requestRestartInLanguage: (currentLanguage: string) => ({ currentLanguage }),
   requestGetLanguage: () => ({}),
   getLanguageSuccess: (getLanguagePayload: unknown) => ({ getLanguagePayload }),
   getLanguageFailure: (getLanguageError: unknown) => ({ getLanguageError }),

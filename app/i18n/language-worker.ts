@@ -1,19 +1,37 @@
-import { call, put } from 'typed-redux-saga';
-import { callBackend } from '#/core/backend';
+import { call, delay, race as firstOf, put, take } from 'typed-redux-saga';
+import { callBackend, race } from '#/core/backend';
 import { config } from '#/core/config';
 import { featureActions } from '#/core/feature-actions';
 import { metaInfoActions } from '#/core/meta-info-slice';
+import { flushKeptState } from '#/core/persistence';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { defineWorker, onLatest } from '#/core/worker';
 import { languageActions } from '#/i18n/language-slice';
 import { switchLanguage } from '#/i18n/translate';
+import { exitApp } from '#/platform/app-life';
+import { isRTL, setNextDirection } from '#/platform/direction';
 
 function* setLanguage({ currentLanguage }: Action<typeof languageActions.requestSetLanguage>) {
-  yield* call(switchLanguage, currentLanguage);
+  // Kept before its texts are there: whatever is loaded from now on already comes in the new language.
   yield* put(languageActions.setLanguageComplete(currentLanguage));
+  yield* call(switchLanguage, currentLanguage);
   yield* put(featureActions.clearRequestAutoPairTimestamp());
   if (!config.enableCompanyApp) yield* put(metaInfoActions.requestMobileLaunch());
+}
+
+function* newLaunchData() {
+  yield* take(metaInfoActions.requestMobileLaunch.type);
+  yield* call(race, 'MOBILE_LAUNCH');
+}
+
+/** The next start has to find the language, its direction and the hotel's data in it. */
+function* restartInLanguage({ currentLanguage }: Action<typeof languageActions.requestRestartInLanguage>) {
+  setNextDirection(!isRTL());
+  yield* put(languageActions.requestSetLanguage(currentLanguage));
+  if (!config.enableCompanyApp) yield* firstOf([call(newLaunchData), delay(config.apiRequestTimeout)]);
+  yield* call(flushKeptState);
+  yield* call(exitApp);
 }
 
 function* getLanguage() {
@@ -26,5 +44,6 @@ function* getLanguage() {
 
 export const languageWorker = defineWorker(
   onLatest(languageActions.requestSetLanguage, setLanguage),
+  onLatest(languageActions.requestRestartInLanguage, restartInLanguage),
   onLatest(languageActions.requestGetLanguage, getLanguage),
 );

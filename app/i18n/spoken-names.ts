@@ -8,6 +8,8 @@ const names = {
   share: { en: 'Share', fr: 'Partager', ar: 'مشاركة' },
   showPassword: { en: 'Show password', fr: 'Afficher le mot de passe', ar: 'إظهار كلمة المرور' },
   switchCamera: { en: 'Switch camera', fr: 'Changer de caméra', ar: 'تبديل الكاميرا' },
+  brighter: { en: 'Brighter', fr: 'Plus de lumière', ar: 'زيادة الإضاءة' },
+  dimmer: { en: 'Dimmer', fr: 'Moins de lumière', ar: 'خفض الإضاءة' },
 } satisfies Record<string, Names>;
 
 export function spokenName(name: keyof typeof names) {

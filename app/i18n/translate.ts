@@ -95,5 +95,9 @@ export function translate(key?: string | null, params: Params = {}) {
   return fill(typeof entry === 'string' ? entry : formOf(entry, params.count), params);
 }
 
+/** A text that is shown only where there is one: nothing for a key that no table holds, or holds empty. */
+export const optionalText = (key: string, params?: Params) =>
+  Object.hasOwn(current.table, key) ? translate(key, params) || undefined : undefined;
+
 /** The device's own language, until the person's choice is known. */
 export const speakDeviceLanguage = () => switchLanguage(findBestLanguage(LANGUAGES) ?? 'en');

@@ -1,6 +1,8 @@
+import { reloadAppAsync } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { AppState, BackHandler } from 'react-native';
 import type { AppStateName } from '#/core/app-state-slice';
+import { platformName } from './device';
 
 export function onAppStateChange(listener: (state: AppStateName) => void) {
   const subscription = AppState.addEventListener('change', (state) => {
@@ -15,7 +17,8 @@ export function onBackButton(listener: () => boolean) {
   return () => subscription.remove();
 }
 
-export const exitApp = () => BackHandler.exitApp();
+/** iOS lets no app end itself; it starts anew instead. */
+export const exitApp = () => (platformName === 'ios' ? reloadAppAsync() : BackHandler.exitApp());
 
 export const keepSplash = () => SplashScreen.preventAutoHideAsync().catch(() => {});
 export const hideSplash = () => SplashScreen.hideAsync().catch(() => {});

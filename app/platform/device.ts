@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 export type PlatformName = 'android' | 'ios';
 
 export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';
+export const isBrowser: boolean = false;
 export const osVersion = String(Platform.Version);
 
 export const appVersion = Application.nativeApplicationVersion ?? '';

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { expo } from '../../app.json';
 import type { PlatformName } from './device';
 
 export type { PlatformName };
@@ -7,9 +7,10 @@ const agent = navigator.userAgent;
 
 /** The app knows two platforms; a browser counts as the one it runs on, and as Android elsewhere. */
 export const platformName: PlatformName = /iPhone|iPad|iPod/.test(agent) ? 'ios' : 'android';
+export const isBrowser: boolean = true;
 export const osVersion = agent.match(/(?:OS|Android) ([\d_.]+)/)?.[1]?.replaceAll('_', '.') ?? 'web';
 
-export const appVersion = Constants.expoConfig?.version ?? '';
+export const appVersion = expo.version;
 export const buildNumber = 'web';
 export const bundleId = 'web';
 

@@ -2,6 +2,9 @@ import { I18nManager } from 'react-native';
 
 export const isRTL = () => I18nManager.isRTL;
 
+/** What the outermost view needs, for `start` and `end` to follow the direction. */
+export const rootDirection: object = {};
+
 /** Takes effect at the next start. */
 export function setNextDirection(rightToLeft: boolean) {
   I18nManager.allowRTL(rightToLeft);

@@ -5,4 +5,6 @@ document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
 
 export const isRTL = () => rightToLeft;
 
+export const rootDirection = { dir: rightToLeft ? 'rtl' : 'ltr' };
+
 export const setNextDirection = (next: boolean) => localStorage.setItem(KEY, String(next));

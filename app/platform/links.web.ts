@@ -2,7 +2,7 @@ import { schemeOf } from './link-scheme';
 
 const PAGES = ['http', 'https'];
 /** The browser hands these to the device's own app and stays on the page. */
-const HANDED_ON = ['mailto', 'tel', 'sms'];
+const HANDED_ON = ['mailto', 'tel', 'sms', 'maps'];
 
 export const canOpenLink = async (url: string) => [...PAGES, ...HANDED_ON].includes(schemeOf(url) ?? '');
 
@@ -16,3 +16,6 @@ export async function openLink(url: string) {
   if (!page) throw new Error('The browser blocked the new page');
   page.opener = null;
 }
+
+/** A browser has no page for them that a link could open. */
+export const openAppSettings = async () => {};

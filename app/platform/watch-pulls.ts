@@ -24,6 +24,10 @@ export function watchPulls(list: Element, onPull: (distance: number) => void, on
     start = undefined;
     pulled = 0;
   };
+  const cancel = () => {
+    pulled = 0;
+    end();
+  };
   const turn = ({ deltaY }: WheelEvent) => {
     if (deltaY >= 0 || list.scrollTop > 0) return;
     onPull(REST);
@@ -37,7 +41,7 @@ export function watchPulls(list: Element, onPull: (distance: number) => void, on
   listen('touchstart', begin, options);
   listen('touchmove', move, options);
   listen('touchend', end, options);
-  listen('touchcancel', end, options);
+  listen('touchcancel', cancel, options);
   listen('wheel', turn, options);
   return () => {
     clearTimeout(hiding);

@@ -37,7 +37,7 @@ export function LaunchNotice() {
     <View aria-live="polite" style={styles.noticeArea}>
       {failure ? (
         <View style={styles.notice}>
-          <AppText noTranslate preset="INSTRUCTION_SMALL" style={styles.noticeText}>
+          <AppText noTranslate preset="INSTRUCTION_MEDIUM" style={styles.noticeText}>
             {reasonOf(failure, metaInfo.internetOn)}
           </AppText>
         </View>

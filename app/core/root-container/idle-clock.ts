@@ -80,5 +80,5 @@ export function useIdleClock({ isStarted, isInRoom, restartAppFetching }: Watche
     clock.restart();
     return false;
   };
-  return {};
+  return { onStartShouldSetResponderCapture: noteTouch, onMoveShouldSetResponderCapture: noteTouch };
 }

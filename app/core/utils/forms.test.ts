@@ -22,7 +22,11 @@ test('a request carries every field’s answer, in order', () => {
       id: 6,
       selection_type: 'pick_multiple',
       title: 'Extras',
-      values: [{ id: 1, name: 'Towels', select: true }, { name: 'Robe', select: true }, { name: 'Soap', select: false }],
+      values: [
+        { id: 1, name: 'Towels', select: true },
+        { name: 'Robe', select: true },
+        { name: 'Soap', select: false },
+      ],
     },
   ];
   expect(sendNodeIdAndOptions({ id: 9 }, fields)).toEqual({

@@ -72,7 +72,7 @@ export function getTabitSso(address?: string | null, nodeId?: Id | null, state =
     mobile: info?.phoneNumber,
     email: info?.email,
   };
-  const fields = Object.entries(guest).map(([name, value]) => `&${name}=${encodeURIComponent(value ?? '')}`);
+  const fields = Object.entries(guest).map(([name, value]) => `${name}=${encodeURIComponent(value ?? '')}`);
   const ids = {
     company_id: config.companyId,
     brand_id: config.brandId,
@@ -81,7 +81,8 @@ export function getTabitSso(address?: string | null, nodeId?: Id | null, state =
   };
   const back = Object.entries(ids).map(([name, id]) => `${name}=${id}`);
   // The service takes the link back as it stands, with parameters of its own.
-  return `${address}${fields.join('')}&deep_link=${config.prefixDeepLink}nodescreen?${back.join('&')}`;
+  const link = `${config.prefixDeepLink}nodescreen?${back.join('&')}`;
+  return addParameter(address, `${fields.join('&')}&deep_link=${link}`);
 }
 
 /** Fills in a stay of two nights from today. */

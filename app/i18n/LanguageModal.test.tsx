@@ -1,0 +1,100 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { config } from '#/core/config';
+import { openApp } from '#/core/testing';
+import { LanguageModal } from '#/i18n/LanguageModal';
+import { switchLanguage, translate } from '#/i18n/translate';
+import { AlertHost } from '#/platform/alert';
+
+const device = vi.hoisted(() => ({ isRTL: false, nextRTL: undefined as boolean | undefined, exitApp: vi.fn() }));
+vi.mock('#/platform/direction', () => ({
+  isRTL: () => device.isRTL,
+  setNextDirection: (next: boolean) => {
+    device.nextRTL = next;
+  },
+}));
+vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp: device.exitApp }));
+
+let app: ReturnType<typeof openApp>;
+let dispatched: string[];
+const goBack = vi.fn();
+
+async function openPicker(kept: Parameters<typeof openApp>[0] = {}) {
+  app = openApp(kept);
+  await app.started();
+  const { dispatch } = app.store;
+  dispatched = [];
+  app.store.dispatch = (action) => {
+    if (!action.type.startsWith('@@')) dispatched.push(action.type);
+    return dispatch(action);
+  };
+  const props = { navigation: { goBack }, route: { key: '', name: 'LanguageModal' } } as never as Parameters<
+    typeof LanguageModal
+  >[0];
+  render(
+    <Provider store={app.store}>
+      <LanguageModal {...props} />
+      <AlertHost />
+    </Provider>,
+  );
+}
+
+const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  Object.assign(device, { isRTL: false, nextRTL: undefined });
+});
+afterEach(async () => {
+  config.enableCompanyApp = false;
+  app.close();
+  await switchLanguage('en');
+});
+
+it('loads everything again in a language of the same direction', async () => {
+  await openPicker();
+  await press('English');
+  expect(dispatched).toEqual([]);
+  expect(goBack).not.toHaveBeenCalled();
+
+  await press('Français');
+  expect(dispatched.slice(0, 5)).toEqual([
+    'REQUEST_SET_LANGUAGE',
+    'REQUEST_BRAND_GUEST_SERVICES',
+    'REQUEST_PROPERTY_GUEST_SERVICES',
+    'AUTO_PAIR_REQUEST',
+    'REQUEST_CONVERSATIONS',
+  ]);
+  expect(goBack).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(translate('CANCEL')).toBe('Annuler'));
+});
+
+it.each([
+  ['Arabic', false, 'en', 'العربية'],
+  ['English from Arabic', true, 'ar', 'English'],
+])(
+  'asks for a restart into %s, which finds everything in that language',
+  async (_case, isRTL, currentLanguage, name) => {
+    device.isRTL = isRTL;
+    await openPicker({ language: { currentLanguage } });
+    await press(name);
+    expect(dispatched).toEqual([]);
+
+    await press('Quit');
+    expect(goBack).toHaveBeenCalledOnce();
+    expect(device.nextRTL).toBe(!isRTL);
+    await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalledOnce());
+    const chosen = isRTL ? 'en' : 'ar';
+    expect(JSON.parse(localStorage.getItem('primary.language') ?? '')).toMatchObject({ currentLanguage: chosen });
+    expect(app.requests.at(-1)?.path).toContain(`mobile/launch?language=${chosen}`);
+    expect(app.state().metaInfo.mobileLaunchFetching).toBe(false);
+  },
+);
+
+it('restarts a company’s app, which loads nothing then, just the same', async () => {
+  await openPicker();
+  config.enableCompanyApp = true;
+  await press('العربية');
+  await press('Quit');
+  await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalledOnce());
+});

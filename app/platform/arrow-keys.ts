@@ -1,0 +1,2 @@
+/** Only a browser's keyboard turns pages. */
+export const onArrowKey = (_listener: (step: number) => void) => () => {};
