@@ -2,13 +2,16 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountRoutes } from './accounts';
 import { wholePictureAddresses } from './http';
+import { createHub, type Hub } from './hub/hub';
 import { launchRoutes } from './launch';
 import { propertyRoutes } from './properties';
+import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
 
 /** A running hotel. It remembers what happens in memory only: each start is the first day. */
 export interface Hotel {
   sessions: Sessions;
+  hub: Hub;
   /** Ends of paths that answer with a server error for now. */
   broken: Set<string>;
   /** Answers a request as the server does, also without one. */
@@ -17,7 +20,7 @@ export interface Hotel {
 
 export function openHotel(): Hotel {
   const sessions = createSessions();
-  const hotel: Hotel = { sessions, broken: new Set(), fetch: (request) => server.fetch(request) };
+  const hotel: Hotel = { sessions, hub: createHub(), broken: new Set(), fetch: (request) => server.fetch(request) };
 
   const api = new Hono();
   api.use(cors());
@@ -27,7 +30,8 @@ export function openHotel(): Hotel {
       : next(),
   );
   api.use(wholePictureAddresses);
-  for (const routes of [sessionRoutes, accountRoutes, launchRoutes, propertyRoutes]) api.route('/', routes(hotel));
+  for (const routes of [sessionRoutes, accountRoutes, launchRoutes, propertyRoutes, roomRoutes])
+    api.route('/', routes(hotel));
 
   const server = new Hono().route('/api', api);
   server.notFound((c) => c.json({ error: 'Not found' }, 404));

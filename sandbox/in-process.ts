@@ -4,8 +4,7 @@ import { type Hotel, openHotel } from './hotel';
 /**
  * For tests: the app's requests reach a hotel in the same process. With `isOpen` false the network is down for them.
  */
-export function serveInProcess() {
-  const hotel = openHotel();
+export function serveInProcess(hotel: Hotel = openHotel()) {
   const requests: { method: string; path: string; body: string }[] = [];
   const served: { hotel: Hotel; isOpen: boolean; requests: typeof requests } = { hotel, isOpen: true, requests };
   const origin = new URL(config.backendUrl).origin;

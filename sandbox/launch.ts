@@ -32,12 +32,17 @@ export const launchRoutes = (hotel: Hotel) =>
       const languages_updated = same(fields.supported_languages, Object.keys(languages));
       if (fields.action_name) return c.json({ all_updated: brand_updated && languages_updated });
       const user_updated = !person || same(fields.user_timestamp, person.info.timestamp);
+      const guest = person?.info.id;
+      const pairing_status = hotel.hub.roomOf(guest) ? 'paired' : 'unpaired';
+      const pairing_updated = same(fields.pairing_status, pairing_status);
       return c.json({
-        all_updated: brand_updated && languages_updated && user_updated,
+        all_updated: brand_updated && languages_updated && user_updated && pairing_updated,
         brand_updated,
         property_updated: true,
         user_updated,
         languages_updated,
+        pairing_status,
+        iot_info: fields.need_iot_info === 'true' ? hotel.hub.issuePass(guest, String(fields.device_uid)) : undefined,
       });
     })
     .get('/v4/geolocations/supported_languages', async (c) => {

@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import { brand, exploreList, languages } from './data/brand';
 import { lobby } from './data/lobby';
 import { speak } from './data/nodes';
+import type { Person } from './data/people';
 import { type HotelFacts, hotels, locations, places, presetsOf, rooms, states } from './data/properties';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
@@ -26,6 +27,31 @@ function distance(from: Fields, { latitude, longitude }: HotelFacts) {
 const belonging = (id: number) => ({ property_id: id, brand_id: 6, company_id: 5 });
 const chatToken = (id: number, userId: unknown) => `chat-of-${userId}-at-${id}`;
 
+const services = (facts: HotelFacts, language: unknown) => ({
+  tree: [lobby(facts, String(language))],
+  timestamp: TIMESTAMP,
+});
+
+/** Everything the app keeps of a hotel. */
+export const wholeProperty = (facts: HotelFacts, language: unknown, person?: Person) => ({
+  info: {
+    ...facts,
+    supported_languages: languages,
+    mystay_lobby_logo: '/pictures/solvera-logo-white.svg',
+    property_system_icon: facts.icon,
+    booking_url: `https://booking.solvera.example/${facts.id}?arrival=idate&departure=odate`,
+    enable_book_now_button: true,
+    enable_live_chat: true,
+    enable_mobile_chat: true,
+    smooch_app_id: 'solvera-chat',
+    smooch_user_jwt: person ? chatToken(facts.id, person.info.id) : null,
+    actions: belonging(facts.id),
+  },
+  presets: presetsOf(facts),
+  presets_timestamp: TIMESTAMP,
+  guest_services: services(facts, language),
+});
+
 /** Hotels: their records, menus and rooms, and how a guest finds them. */
 export function propertyRoutes(hotel: Hotel) {
   const asked = new Map<string, number>();
@@ -33,10 +59,6 @@ export function propertyRoutes(hotel: Hotel) {
   const find = (c: Context, fields: Fields) =>
     hotels(speak(fields.language)).find(({ id }) => String(id) === c.req.param('id'));
   const notFound = (c: Context) => refuse(c, 404, 'Property not found');
-  const services = (facts: HotelFacts, language: unknown) => ({
-    tree: [lobby(facts, String(language))],
-    timestamp: TIMESTAMP,
-  });
 
   /** True once the menu has been translated for whoever polls. */
   function isReady(key: string) {
@@ -67,24 +89,7 @@ export function propertyRoutes(hotel: Hotel) {
       if (!facts) return notFound(c);
       const missing = missingOf(fields, ['language']);
       if (missing) return refuse(c, 422, `${missing} is missing`);
-      return c.json({
-        info: {
-          ...facts,
-          supported_languages: languages,
-          mystay_lobby_logo: '/pictures/solvera-logo-white.svg',
-          property_system_icon: facts.icon,
-          booking_url: `https://booking.solvera.example/${facts.id}?arrival=idate&departure=odate`,
-          enable_book_now_button: true,
-          enable_live_chat: true,
-          enable_mobile_chat: true,
-          smooch_app_id: 'solvera-chat',
-          smooch_user_jwt: person ? chatToken(facts.id, person.info.id) : null,
-          actions: belonging(facts.id),
-        },
-        presets: presetsOf(facts),
-        presets_timestamp: TIMESTAMP,
-        guest_services: services(facts, fields.language),
-      });
+      return c.json(wholeProperty(facts, fields.language, person));
     })
     .get('/v5/properties/:id/guest_services', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);

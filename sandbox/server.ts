@@ -1,17 +1,20 @@
+import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { type Hotel, openHotel } from './hotel';
+import { openBroker } from './hub/broker';
 
-const root = new URL('..', import.meta.url).pathname;
+const root = join(import.meta.dirname, '../');
 
 /** A file's name tells its content where the build has put a hash into it. */
 const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
 
-/** Opens a hotel's doors: the app, the backend, its pages and pictures, all at one port. */
+/** Opens a hotel's doors: the app, the backend, its pages and pictures, and the rooms' hub, all at one port. */
 export function openServer(port = 0, hotel: Hotel = openHotel()) {
   const server = new Hono()
     .use(compress())
@@ -29,16 +32,18 @@ export function openServer(port = 0, hotel: Hotel = openHotel()) {
     .get('/*', serveStatic({ path: `${root}dist/index.html` }));
 
   return new Promise<{ hotel: Hotel; url: string; close: () => Promise<void> }>((resolve, reject) => {
-    const http = serve({ fetch: server.fetch, port }, (address: AddressInfo) => {
-      resolve({
+    const http = serve({ fetch: server.fetch, port }, ({ port: taken }: AddressInfo) => {
+      const open = (broker: { close: () => void }) => ({
         hotel,
-        url: `http://localhost:${address.port}`,
+        url: `http://localhost:${taken}`,
         close: () =>
-          new Promise((closed) => {
+          new Promise<void>((closed) => {
+            broker.close();
             http.close(() => closed());
             if ('closeAllConnections' in http) http.closeAllConnections();
           }),
       });
+      openBroker(http as Server, hotel.hub).then((broker) => resolve(open(broker)), reject);
     });
     http.on('error', reject);
   });

@@ -1,3 +1,4 @@
+import type { Id } from '#/core/records';
 import { defineActions, defineReducer } from '#/core/slice';
 
 /** Whose conversation with which hotel the chat service opens. */
@@ -7,6 +8,13 @@ export interface ChatWindowRequest {
   smoochJwtToken?: string | null;
   smoochConversationHeader?: string;
   smoochDisplayLogo?: string;
+  smoochDisplayText?: string;
+}
+
+export interface Conversation {
+  property_id?: Id;
+  unread_message_count?: number;
+  [field: string]: unknown;
 }
 
 export interface GuestChatState {
@@ -16,16 +24,19 @@ export interface GuestChatState {
   fetching?: boolean;
   messageListFetching?: boolean;
   openChatFetching?: boolean;
+  conversationsPayload?: Conversation[] | null;
 }
 
 export const INITIAL_STATE: GuestChatState = { refreshChatList: false, reopenChatWindow: false };
 
 export const guestChatActions = defineActions({
   requestOpenChatWindow: (openChatWindowAction: ChatWindowRequest) => ({ openChatWindowAction }),
+  setRefreshChatList: (refreshChatList: boolean) => ({ refreshChatList }),
   startup: () => ({}),
 });
 
 export const reducer = defineReducer<GuestChatState, typeof guestChatActions>(INITIAL_STATE, {
+  SET_REFRESH_CHAT_LIST: (state, { refreshChatList }) => ({ ...state, refreshChatList }),
   STARTUP: (state) => ({
     ...state,
     fetching: false,

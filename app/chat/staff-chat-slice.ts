@@ -2,6 +2,8 @@ import type { Id } from '#/core/records';
 import { defineActions, defineReducer } from '#/core/slice';
 
 export interface StaffChatState {
+  /** The last news of the group chats; it brings the count of unread messages. */
+  triggerGroupsChatAction?: { dataNotifications?: { resource_chat_unread?: number } } | null;
   defaultChatRoomAction?: { data?: { chatRoomId?: Id } };
 }
 

@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { accountActions } from '#/account/account-slice';
 import type { AppStateName } from '#/core/app-state-slice';
+import { featureActions } from '#/core/feature-actions';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { RootContainer } from '#/core/RootContainer';
 import { openApp } from '#/core/testing';
 import type * as alerts from '#/platform/alert';
+import { people } from '../../sandbox/data/people';
 
 const world = vi.hoisted(() => ({
   isBrowser: false,
@@ -16,6 +19,7 @@ const world = vi.hoisted(() => ({
   exitApp: vi.fn(),
   showAlert: vi.fn<typeof alerts.showAlert>(),
   opened: [] as string[],
+  turns: [] as string[],
 }));
 
 vi.mock('#/platform/device', async (original) => ({
@@ -40,6 +44,10 @@ vi.mock('#/platform/app-life', async (original) => ({
     world.onAppState = (state) => [previous, listener].map((tell) => tell(state));
     return () => {};
   },
+}));
+vi.mock('#/platform/orientation', () => ({
+  unlockOrientations: () => world.turns.push('free'),
+  lockToLandscape: () => world.turns.push('landscape'),
 }));
 vi.mock('#/platform/network', async (original) => ({
   ...(await original<object>()),
@@ -109,7 +117,7 @@ const popup = metaInfoActions.popupMessageSuccess({ id: 7 });
 describe('an in-room tablet', () => {
   beforeEach(async () => {
     vi.spyOn(Math, 'random').mockReturnValue(0);
-    await start({ account: { token: 'guest' } });
+    await start();
     await change(becomeTablet());
   });
 
@@ -142,6 +150,8 @@ describe('an in-room tablet', () => {
   });
 
   it('brings its lock screen back until it is unlocked, also over a message that waits', async () => {
+    const token = app.backend.hotel.sessions.issue(people[0]);
+    await change(accountActions.refreshUserTokenSuccess(token));
     await change(popup, lock(true), metaInfoActions.AppIsLock(true));
     expect(world.opened.at(-1)).toBe('LocateDevice');
 
@@ -210,6 +220,21 @@ describe('a guest’s phone', () => {
     await fail();
     expect(world.showAlert).toHaveBeenCalledTimes(2);
   });
+});
+
+it.each([
+  ['the hotel', true, undefined, 'free'],
+  ['the brand', undefined, true, 'free'],
+  ['the brand but not the hotel', false, true, 'landscape'],
+  ['nobody', undefined, undefined, 'landscape'],
+])('lets a tablet turn when %s allows it', async (_who, byHotel, byBrand, expected) => {
+  await start();
+  const presets = (app_feature_landscape_mode_enable_auto_rotate?: boolean) => ({
+    presets: { app_feature_landscape_mode_enable_auto_rotate },
+  });
+  await change(featureActions.setPropertyData(presets(byHotel)), featureActions.setBrandData(presets(byBrand)));
+  expect(world.turns.at(-1)).toBe(expected);
+  expect(app.state().metaInfo.isLandscape).toBe(window.innerWidth > window.innerHeight);
 });
 
 describe('while the hotel cannot be reached', () => {

@@ -5,7 +5,6 @@ import { useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
-import { getScreenWidth } from '#/theme/metrics';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
@@ -25,11 +24,9 @@ export function UpgradeAppModal() {
   const page = useAppSelector(storePage);
   const brandColor = useAppSelector((state) => state.brand.presets?.app_brand_color_primary);
   const buttonStyle = useAppSelector(buttonStylePreset);
-  const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
-  const width = isLandscape ? getScreenWidth(true) / 2 : getScreenWidth() * 0.9;
 
   return (
-    <ModalCard title={translate('CONFIRM_UPGRADE').toUpperCase()} width={width} maxHeight={width * 1.5}>
+    <ModalCard title={translate('CONFIRM_UPGRADE').toUpperCase()}>
       <ScrollView style={styles.body} contentContainerStyle={styles.scroll}>
         <AppText preset="INSTRUCTION" style={styles.text}>
           UPGRADE_TEXT

@@ -1,9 +1,12 @@
-import { call, put } from 'typed-redux-saga';
-import { appStateActions } from '#/core/app-state-slice';
+import { eventChannel } from 'redux-saga';
+import { fork } from 'redux-saga/effects';
+import { call, put, take } from 'typed-redux-saga';
+import { type AppStateName, appStateActions } from '#/core/app-state-slice';
 import { featureActions } from '#/core/feature-actions';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import type { Action } from '#/core/slice';
 import { defineWorker, onLatest } from '#/core/worker';
+import { onAppStateChange } from '#/platform/app-life';
 import { platformName } from '#/platform/device';
 import { goAndroidFullScreen } from '#/platform/full-screen';
 
@@ -23,4 +26,16 @@ function* appStateChanged({ appState }: Action<typeof appStateActions.appStateCh
   }
 }
 
-export const appStateWorker = defineWorker(onLatest(appStateActions.appStateChanged, appStateChanged));
+function* followPlatform() {
+  const changes = eventChannel<AppStateName>(onAppStateChange);
+  try {
+    while (true) yield* put(appStateActions.appStateChanged(yield* take(changes)));
+  } finally {
+    changes.close();
+  }
+}
+
+export const appStateWorker = defineWorker(
+  onLatest(appStateActions.appStateChanged, appStateChanged),
+  fork(followPlatform),
+);

@@ -61,21 +61,15 @@ export function installPushHandlers() {
   }
 }
 
-/** Finds out whether Huawei's push can be used, and keeps the answer for the requests that depend on it. */
-export async function isHMSAvailable() {
-  const availability = await huaweiPush.checkAvailability().catch((error) => String(error?.message ?? error));
-  getStore()?.dispatch(featureActions.huaweiAvailability(availability));
-  return availability;
-}
-
+const keepAvailability = (answer: string) => getStore()?.dispatch(featureActions.huaweiAvailability(answer));
 const keepToken = (token?: string) => getStore()?.dispatch(featureActions.huaweiPushToken(token ?? ''));
 const keepTokenError = (error: Error) => keepToken(error.message || translate('SOMETHING_WRONG'));
 
-/** Keeps the device's Huawei token, now and whenever it changes; the answer ends it. */
+/** Keeps whether Huawei's push can be used, and its token now and whenever it changes; the answer ends it. */
 export function followHuaweiToken() {
   if (platformName === 'android') {
     huaweiPush.getToken('').then(keepToken, keepTokenError);
-    isHMSAvailable();
+    huaweiPush.checkAvailability().then(keepAvailability, ({ message }: Error) => keepAvailability(message));
   }
   return huaweiPush.onToken(keepToken, keepTokenError);
 }

@@ -7,6 +7,9 @@ export interface SetUpState {
   mobileSignInError: unknown;
   mobileSyncError: unknown;
   roomDeviceFailure: unknown;
+  /** Held while a tablet is being set up. */
+  mobileSignInPayload?: unknown;
+  roomSelected?: { number?: string };
 }
 
 export const INITIAL_STATE: SetUpState = {

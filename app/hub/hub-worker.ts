@@ -1,3 +1,80 @@
-import { defineWorker } from '#/core/worker';
+import { call, put } from 'typed-redux-saga';
+import { appStateActions } from '#/core/app-state-slice';
+import { callBackend } from '#/core/backend';
+import { addLogLine, WARN } from '#/core/debug-log';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { messageOf } from '#/core/response-check';
+import { GET } from '#/core/rest-client';
+import type { Action } from '#/core/slice';
+import { getTvsTemperaturesLightsData } from '#/core/utils/room';
+import { defineWorker, onEvery, onLatest } from '#/core/worker';
+import { offerCasting } from '#/hub/casting-worker';
+import { findHvacs, setWindowsComponent } from '#/hub/find-devices';
+import { isConnected, send } from '#/hub/hub-client';
+import { linkWatcher } from '#/hub/hub-link-worker';
+import { expectationOf, reactionsTo } from '#/hub/hub-messages';
+import { audioZonesIn } from '#/hub/hub-protocol';
+import { hubActions } from '#/hub/hub-slice';
+import { checkPairingRoom, pairingActions } from '#/hub/pairing-slice';
+import type { TvChannel } from '#/hub/tv-channels';
+import { GetCurrentLanguage } from '#/i18n/language-slice';
 
-export const hubWorker = defineWorker();
+function* sendCommand({ hubMsg }: Action<typeof hubActions.requestSendMsgToHub>) {
+  const expected = expectationOf(hubMsg);
+  if (expected) yield* put(expected);
+  if (yield* call(send, hubMsg)) return;
+  addLogLine(WARN, `Hub Reconnect with hub message${hubMsg}`);
+  yield* put(hubActions.reConnectAws());
+}
+
+function* hear({ hubCommand }: Action<typeof hubActions.onHubMsg>) {
+  addLogLine(WARN, `Hub Parse message${hubCommand}`);
+  for (const reaction of reactionsTo(hubCommand)) yield* put(reaction);
+}
+
+function* wakeLink() {
+  if (!isConnected()) yield* put(hubActions.reConnectAws());
+}
+
+function* onAppState({ appState }: Action<typeof appStateActions.appStateChanged>) {
+  if (appState === 'active') yield* call(wakeLink);
+}
+
+function* mergeAudio({ command }: Action<typeof hubActions.mergeAudioState>) {
+  const { audioZones } = getTvsTemperaturesLightsData(checkPairingRoom()?.room?.devices);
+  const { levels, mutes } = audioZonesIn(command, audioZones);
+  yield* put(metaInfoActions.setVolumeLevelAudioZones(levels));
+  yield* put(metaInfoActions.setMuteAudioZones(mutes));
+}
+
+function* loadChannels() {
+  try {
+    const room = checkPairingRoom()?.room;
+    if (!room) throw new Error('Connect payload is empty!');
+    const path = `v4/properties/${encodeURIComponent(room.property_id ?? '')}/tv_channels`;
+    const channels = yield* callBackend<TvChannel[]>(path, GET, { language: GetCurrentLanguage() });
+    yield* put(hubActions.channelSuccess(channels));
+  } catch (error) {
+    yield* put(hubActions.channelFailure(messageOf(error)));
+  }
+}
+
+/** The controls find their devices listed. A remote lists the TVs itself. */
+function findDevices() {
+  setWindowsComponent();
+  findHvacs();
+}
+
+export const hubWorker = defineWorker(
+  linkWatcher,
+  onEvery(hubActions.requestSendMsgToHub, sendCommand),
+  onEvery(hubActions.onHubMsg, hear),
+  onLatest(hubActions.checkHub, wakeLink),
+  onLatest(appStateActions.appStateChanged, onAppState),
+  onEvery(hubActions.mergeAudioState, mergeAudio),
+  onLatest(hubActions.channelRequest, loadChannels),
+  onLatest(hubActions.requestCasting, ({ requestCastingAction }) => offerCasting(requestCastingAction?.counter)),
+  onLatest(pairingActions.pairToRoomSuccess, () => offerCasting()),
+  onLatest(pairingActions.pairToRoomSuccess, findDevices),
+  onLatest(pairingActions.autoPairSuccess, findDevices),
+);

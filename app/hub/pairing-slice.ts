@@ -1,17 +1,36 @@
 import type { Id, Presets } from '#/core/records';
+import type { GuestServicesReply } from '#/core/service-tree';
 import { defineActions, defineReducer } from '#/core/slice';
+import { currentState } from '#/core/store';
+import { getTimestamp } from '#/core/timestamps';
+import type { SupportedLanguages } from '#/i18n/language-slice';
+import type { PairedProperty } from '#/property/property-records';
 
+/** One thing in the room that can be controlled, or ("text") the heading of those that follow. */
 export interface RoomComponent {
+  /** The device's name in hub commands: "light-5". */
   component_uid: string;
   component_type: string;
   name?: string;
   config?: Record<string, unknown>;
+  /** "Graphic" shows the picture `icon`, anything else the icon font's `font_icon`. */
+  icon_type?: string;
+  icon?: { url?: string };
+  font_icon?: string;
   [field: string]: unknown;
 }
 
 export interface RoomDevice {
   components?: RoomComponent[];
   [field: string]: unknown;
+}
+
+/** The stay that is checked in to the room now. */
+export interface CheckedInStay {
+  id?: Id;
+  checked_out_at?: string;
+  pairing_code?: string;
+  reservation_name_formatted?: string;
 }
 
 export interface PairedRoom {
@@ -22,6 +41,7 @@ export interface PairedRoom {
   property_id?: Id;
   brand_id?: Id;
   company_id?: Id;
+  checked_in?: CheckedInStay | null;
   devices?: RoomDevice[];
   presets?: Presets;
   [field: string]: unknown;
@@ -29,42 +49,407 @@ export interface PairedRoom {
 
 export interface PairingInfo {
   room?: PairedRoom;
+  supported_languages?: SupportedLanguages;
+  /** Only on its way from the backend: it is kept apart from the room. */
+  iot?: IotPass | null;
   [field: string]: unknown;
 }
 
 /** The pass to the room's hub link. */
 export interface IotPass {
-  message?: { expiry?: number; [field: string]: unknown };
+  message?: {
+    /** Seconds since the epoch. */
+    expiry?: number;
+    policyName?: string;
+    cognitoIdentityId?: string;
+    identityPoolId?: string;
+    /** Proves the identity. */
+    token?: string;
+    [field: string]: unknown;
+  };
   [field: string]: unknown;
 }
 
-export interface PairingState {
+export interface ParkingDetails {
+  license_plate?: string;
+  check_out_date?: string;
+  flash_parking_id?: string;
+  qr_code_base64?: string;
+}
+
+/** What is kept when a phone pairs with a room. */
+export interface PairingReply extends PairedProperty {
+  info?: PairingInfo;
+  flash_parking_details?: ParkingDetails;
+  user_type?: string;
+}
+
+/** The same as the backend sends it, the hotel's menu not yet separated. */
+export interface RoomReply extends Omit<PairingReply, 'property_guest_services'> {
+  property_guest_services?: GuestServicesReply;
+}
+
+export interface RoomInfo {
+  number?: string;
+  checked_in?: CheckedInStay | null;
+}
+
+/** Somebody in a residence, or invited to it. */
+export interface RoomGuest {
+  id?: Id;
+  /** Names an entry that was added on this phone. */
+  keyId?: string;
+  email?: string;
+  first_name?: string;
+  last_name?: string;
+  avatar?: { url?: string };
+  start_date?: string;
+  end_date?: string;
+  /** "invited" while the invitation is open. */
+  status?: string;
+  user_type?: string;
+  account_exist?: boolean;
+}
+
+export interface RoomGuestList {
+  total_resident?: number;
+  total_visitor?: number;
+  total_invitation?: number;
+  number_of_rooms?: number;
+  check_in?: string;
+  check_out?: string;
+  guests?: { residents?: RoomGuest[]; visitors?: RoomGuest[]; invited_users?: RoomGuest[] };
+}
+
+export type GuestInvitation = Pick<
+  RoomGuest,
+  'email' | 'first_name' | 'last_name' | 'start_date' | 'end_date' | 'user_type'
+>;
+
+export interface OwnerRooms {
+  rooms?: { id: Id; number: string; room_image?: { url?: string } }[];
+}
+
+interface PlateRequest {
+  plateNumber?: string;
+  description?: string;
+}
+
+interface PlateStatus {
+  status?: string;
+  error?: unknown;
+}
+
+/** A request's four fields in the state, named after its stem. */
+type Operation<Stem extends string, Request, Reply> = { [Field in `${Stem}Fetching`]?: boolean } & {
+  [Field in `${Stem}Action`]?: Request;
+} & { [Field in `${Stem}Payload`]?: Reply | null } & { [Field in `${Stem}Error`]?: string | null };
+
+interface RoomUserOperations
+  extends Operation<'allGuestInRoom', unknown, RoomGuestList>,
+    Operation<'addGuestRoom', GuestInvitation, RoomGuest>,
+    Operation<'removeGuestRoom', { userId?: Id }, unknown>,
+    Operation<'invitationGuestRoom', { userId?: Id; respondStatus?: string }, unknown>,
+    Operation<'listOwnerRoom', unknown, OwnerRooms>,
+    Operation<'pairSpecificRoom', { roomId?: Id }, unknown> {}
+
+export interface PairingState extends RoomUserOperations {
+  /** The paired room. */
   info?: PairingInfo | null;
   iot?: IotPass | null;
+  /** A pairing by code or an automatic one is under way. */
   pairingFetching?: boolean;
-  unpairingFetching?: boolean;
   autoPairingFetching?: boolean;
+  unpairingFetching?: boolean;
   pairingErrorMessage?: string | null;
   unpairingErrorMessage: string | null;
+  flashParkingDetails?: ParkingDetails | null;
+  /** The user's part in the room; "owner", "partner" and "spouse" hold a residence. */
+  currentUserType?: string | null;
+  /** When the last automatic pairing was done, in seconds; 0 lets an in-room tablet pair again at once. */
   requestAutoPairTimestamp?: number;
+  /** "roomGotUpdated" until a screen has dealt with a change of the stay. */
+  roomUpdate?: string | null;
+
+  pairingRoomCodeFetching?: boolean;
+  pairingRoomCode?: { pairing_code?: string };
+  pairingRoomCodeError?: string | null;
+  roomInfoFetching?: boolean;
+  roomInfoPayload?: RoomInfo | null;
+  roomInfoError?: string | null;
+
+  /** From the request for a new plate until the outcome is known. */
+  updateLicensePlateRoomUserFetching?: boolean;
+  updateLicensePlateRoomUserPayload?: { job_id?: Id } | null;
+  updateLicensePlateRoomUserError?: string | null;
+  updateLicensePlateRoomUserStatusPayload?: PlateStatus | null;
+  updateLicensePlateRoomUserStatusError?: string | null;
+
+  /** The guest list as it is edited on this phone. */
+  listGuestInRoom?: RoomGuestList;
 }
 
 export const INITIAL_STATE: PairingState = { unpairingErrorMessage: null };
 
 export const pairingActions = defineActions({
+  resetFetching: () => ({}),
+  autoPairRequest: (data?: unknown) => ({ data }),
+  autoPairSuccess: () => ({}),
+  pairToRoomRequest: (pairingAction: { pairingCode: string }) => ({ pairingAction }),
+  pairToRoomSuccess: (pairingPayload: PairingReply) => ({ pairingPayload }),
+  /** The device is no longer paired. */
+  pairToRoomFailure: (pairingError: string) => ({ pairingError }),
+  pairToRoomFailureNotClearInfo: (pairingError: string) => ({ pairingError }),
+  unpairRoomRequest: () => ({}),
+  unpairRoomSuccess: () => ({}),
+  unpairRoomFailure: (unpairError: string) => ({ unpairError }),
+  resetErrorMessage: () => ({}),
+  setPairingRoomInfo: (pairingInfo?: PairingInfo | null) => ({ pairingInfo }),
   setIotData: (iotData: IotPass) => ({ iotData }),
+  setRequestAutoPairTimestamp: () => ({}),
   clearRequestAutoPairTimestamp: () => ({}),
+  checkinUpdate: (roomUpdate: string | null) => ({ roomUpdate }),
+
+  /** For staff: the room's id. */
+  pairingRoomCodeRequest: (pairingAction: Id) => ({ pairingAction }),
+  pairingRoomCodeSuccess: (pairingPayload: { pairing_code?: string }) => ({ pairingPayload }),
+  pairingRoomCodeFailure: (pairingError: string) => ({ pairingError }),
+  requestRoomInfo: () => ({}),
+  roomInfoSuccess: (roomInfoPayload: RoomInfo) => ({ roomInfoPayload }),
+  roomInfoFailure: (roomInfoError: string) => ({ roomInfoError }),
+
+  requestUpdateLicensePlateRoomUser: (updateLicensePlateRoomUserAction: PlateRequest) => ({
+    updateLicensePlateRoomUserAction,
+  }),
+  updateLicensePlateRoomUserSuccess: (updateLicensePlateRoomUserPayload: { job_id?: Id }) => ({
+    updateLicensePlateRoomUserPayload,
+  }),
+  updateLicensePlateRoomUserFailure: (updateLicensePlateRoomUserError: string) => ({ updateLicensePlateRoomUserError }),
+  getUpdateLicensePlateRoomUserStatus: (updateLicensePlateRoomUserStatusAction?: { counter?: number }) => ({
+    updateLicensePlateRoomUserStatusAction,
+  }),
+  updateLicensePlateRoomUserStatusSuccess: (updateLicensePlateRoomUserStatusPayload: PlateStatus) => ({
+    updateLicensePlateRoomUserStatusPayload,
+  }),
+  updateLicensePlateRoomUserStatusFailure: (updateLicensePlateRoomUserStatusError: string) => ({
+    updateLicensePlateRoomUserStatusError,
+  }),
+  resetUpdateLicensePlateRoomUser: () => ({}),
+
+  getAllGuestInRoom: (allGuestInRoomAction?: unknown) => ({ allGuestInRoomAction }),
+  allGuestInRoomSuccess: (allGuestInRoomPayload: RoomGuestList) => ({ allGuestInRoomPayload }),
+  allGuestInRoomFailure: (allGuestInRoomError: string) => ({ allGuestInRoomError }),
+  editGuestInRoom: (listGuestInRoom: RoomGuestList) => ({ listGuestInRoom }),
+  requestAddGuestRoom: (addGuestRoomAction: GuestInvitation) => ({ addGuestRoomAction }),
+  addGuestRoomSuccess: (addGuestRoomPayload: RoomGuest) => ({ addGuestRoomPayload }),
+  addGuestRoomFailure: (addGuestRoomError: string) => ({ addGuestRoomError }),
+  requestRemoveGuestRoom: (removeGuestRoomAction: { userId?: Id }) => ({ removeGuestRoomAction }),
+  removeGuestRoomSuccess: (removeGuestRoomPayload: unknown) => ({ removeGuestRoomPayload }),
+  removeGuestRoomFailure: (removeGuestRoomError: string) => ({ removeGuestRoomError }),
+  respondInvitationGuestRoom: (invitationGuestRoomAction: { userId?: Id; respondStatus?: string }) => ({
+    invitationGuestRoomAction,
+  }),
+  respondInvitationGuestRoomSuccess: (invitationGuestRoomPayload: unknown) => ({ invitationGuestRoomPayload }),
+  respondInvitationGuestRoomFailure: (invitationGuestRoomError: string) => ({ invitationGuestRoomError }),
+  getListOwnerRoom: (listOwnerRoomAction?: unknown) => ({ listOwnerRoomAction }),
+  listOwnerRoomSuccess: (listOwnerRoomPayload: OwnerRooms) => ({ listOwnerRoomPayload }),
+  listOwnerRoomFailure: (listOwnerRoomError: string) => ({ listOwnerRoomError }),
+  requestPairSpecificRoom: (pairSpecificRoomAction: { roomId?: Id }) => ({ pairSpecificRoomAction }),
+  pairSpecificRoomSuccess: (pairSpecificRoomPayload: unknown) => ({ pairSpecificRoomPayload }),
+  pairSpecificRoomFailure: (pairSpecificRoomError: string) => ({ pairSpecificRoomError }),
+
   startup: () => ({}),
+  logoutSuccess: () => ({}),
 });
 
+type Stem = keyof RoomUserOperations extends infer Field
+  ? Field extends `${infer Name}Fetching`
+    ? Name
+    : never
+  : never;
+
+const begun = (state: PairingState, stem: Stem, action: unknown): PairingState => ({
+  ...state,
+  [`${stem}Fetching`]: true,
+  [`${stem}Action`]: action,
+  [`${stem}Payload`]: null,
+  [`${stem}Error`]: null,
+});
+const done = (state: PairingState, stem: Stem, payload: unknown): PairingState => ({
+  ...state,
+  [`${stem}Fetching`]: false,
+  [`${stem}Payload`]: payload,
+});
+const failed = (state: PairingState, stem: Stem, error: string): PairingState => ({
+  ...state,
+  [`${stem}Fetching`]: false,
+  [`${stem}Error`]: error,
+});
+
+const idle = (state: PairingState): PairingState => ({
+  ...state,
+  pairingFetching: false,
+  unpairingFetching: false,
+  autoPairingFetching: false,
+  pairingErrorMessage: null,
+});
+
+/** The pass opens the room that is left, and goes with it. */
+const NO_ROOM = { info: null, iot: null } satisfies Partial<PairingState>;
+
 export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIAL_STATE, {
-  SET_IOT_DATA: (state, { iotData }) => ({ ...state, iot: iotData }),
-  CLEAR_REQUEST_AUTO_PAIR_TIMESTAMP: (state) => ({ ...state, requestAutoPairTimestamp: 0 }),
-  STARTUP: (state) => ({
+  RESET_FETCHING: idle,
+  STARTUP: idle,
+  // Whoever signs in next finds nothing of the last guest's.
+  LOGOUT_SUCCESS: () => INITIAL_STATE,
+
+  AUTO_PAIR_REQUEST: (state) => ({ ...state, pairingFetching: true, autoPairingFetching: true }),
+  AUTO_PAIR_SUCCESS: (state) => ({ ...state, pairingFetching: false, autoPairingFetching: false }),
+  PAIR_TO_ROOM_REQUEST: (state) => ({
     ...state,
-    pairingFetching: false,
-    unpairingFetching: false,
+    iot: null,
+    pairingFetching: true,
     autoPairingFetching: false,
     pairingErrorMessage: null,
+    flashParkingDetails: null,
+    currentUserType: null,
   }),
+  PAIR_TO_ROOM_SUCCESS: (state, { pairingPayload }) => ({
+    ...state,
+    pairingFetching: false,
+    info: pairingPayload.info,
+    flashParkingDetails: pairingPayload.flash_parking_details ?? {},
+    currentUserType: pairingPayload.user_type ?? '',
+  }),
+  PAIR_TO_ROOM_FAILURE: (state, { pairingError }) => ({
+    ...state,
+    ...NO_ROOM,
+    pairingFetching: false,
+    autoPairingFetching: false,
+    pairingErrorMessage: pairingError,
+    flashParkingDetails: null,
+    currentUserType: null,
+  }),
+  PAIR_TO_ROOM_FAILURE_NOT_CLEAR_INFO: (state, { pairingError }) => ({
+    ...state,
+    pairingFetching: false,
+    autoPairingFetching: false,
+    pairingErrorMessage: pairingError,
+  }),
+  UNPAIR_ROOM_REQUEST: (state) => ({ ...state, unpairingFetching: true }),
+  UNPAIR_ROOM_SUCCESS: (state) => ({
+    ...state,
+    ...NO_ROOM,
+    unpairingFetching: false,
+    unpairingErrorMessage: null,
+    autoPairingFetching: false,
+  }),
+  UNPAIR_ROOM_FAILURE: (state, { unpairError }) => ({
+    ...state,
+    unpairingFetching: false,
+    unpairingErrorMessage: unpairError,
+  }),
+  RESET_ERROR_MESSAGE: (state) => ({ ...state, pairingErrorMessage: null, unpairingErrorMessage: null }),
+  SET_PAIRING_ROOM_INFO: (state, { pairingInfo }) => (pairingInfo ? { ...state, info: pairingInfo } : state),
+  SET_IOT_DATA: (state, { iotData }) => ({ ...state, iot: iotData }),
+  SET_REQUEST_AUTO_PAIR_TIMESTAMP: (state) => ({ ...state, requestAutoPairTimestamp: getTimestamp() }),
+  CLEAR_REQUEST_AUTO_PAIR_TIMESTAMP: (state) => ({ ...state, requestAutoPairTimestamp: 0 }),
+  CHECKIN_UPDATE: (state, { roomUpdate }) => ({ ...state, roomUpdate }),
+
+  PAIRING_ROOM_CODE_REQUEST: (state) => ({ ...state, pairingRoomCodeFetching: true, pairingRoomCodeError: null }),
+  PAIRING_ROOM_CODE_SUCCESS: (state, { pairingPayload }) => ({
+    ...state,
+    pairingRoomCodeFetching: false,
+    pairingRoomCode: pairingPayload,
+    pairingRoomCodeError: null,
+  }),
+  PAIRING_ROOM_CODE_FAILURE: (state, { pairingError }) => ({
+    ...state,
+    pairingRoomCodeFetching: false,
+    pairingRoomCodeError: pairingError,
+  }),
+  REQUEST_ROOM_INFO: (state) => ({ ...state, roomInfoPayload: null, roomInfoFetching: true, roomInfoError: null }),
+  ROOM_INFO_SUCCESS: (state, { roomInfoPayload }) => ({
+    ...state,
+    roomInfoFetching: false,
+    roomInfoPayload,
+    roomInfoError: null,
+  }),
+  ROOM_INFO_FAILURE: (state, { roomInfoError }) => ({ ...state, roomInfoFetching: false, roomInfoError }),
+
+  REQUEST_UPDATE_LICENSE_PLATE_ROOM_USER: (state) => ({
+    ...state,
+    updateLicensePlateRoomUserFetching: true,
+    updateLicensePlateRoomUserError: null,
+    updateLicensePlateRoomUserPayload: null,
+    updateLicensePlateRoomUserStatusError: null,
+    updateLicensePlateRoomUserStatusPayload: null,
+  }),
+  UPDATE_LICENSE_PLATE_ROOM_USER_SUCCESS: (state, { updateLicensePlateRoomUserPayload }) => ({
+    ...state,
+    updateLicensePlateRoomUserPayload,
+  }),
+  UPDATE_LICENSE_PLATE_ROOM_USER_FAILURE: (state, { updateLicensePlateRoomUserError }) => ({
+    ...state,
+    updateLicensePlateRoomUserFetching: false,
+    updateLicensePlateRoomUserError,
+  }),
+  GET_UPDATE_LICENSE_PLATE_ROOM_USER_STATUS: (state) => ({
+    ...state,
+    updateLicensePlateRoomUserStatusError: null,
+    updateLicensePlateRoomUserStatusPayload: null,
+  }),
+  UPDATE_LICENSE_PLATE_ROOM_USER_STATUS_SUCCESS: (state, { updateLicensePlateRoomUserStatusPayload }) => ({
+    ...state,
+    updateLicensePlateRoomUserFetching: false,
+    updateLicensePlateRoomUserStatusPayload,
+  }),
+  UPDATE_LICENSE_PLATE_ROOM_USER_STATUS_FAILURE: (state, { updateLicensePlateRoomUserStatusError }) => ({
+    ...state,
+    updateLicensePlateRoomUserFetching: false,
+    updateLicensePlateRoomUserStatusError,
+  }),
+  RESET_UPDATE_LICENSE_PLATE_ROOM_USER: (state) => ({ ...state, updateLicensePlateRoomUserFetching: false }),
+
+  GET_ALL_GUEST_IN_ROOM: (state, { allGuestInRoomAction }) => begun(state, 'allGuestInRoom', allGuestInRoomAction),
+  ALL_GUEST_IN_ROOM_SUCCESS: (state, { allGuestInRoomPayload }) => ({
+    ...done(state, 'allGuestInRoom', allGuestInRoomPayload),
+    listGuestInRoom: allGuestInRoomPayload,
+  }),
+  ALL_GUEST_IN_ROOM_FAILURE: (state, { allGuestInRoomError }) => failed(state, 'allGuestInRoom', allGuestInRoomError),
+  EDIT_GUEST_IN_ROOM: (state, { listGuestInRoom }) => ({ ...state, listGuestInRoom }),
+
+  REQUEST_ADD_GUEST_ROOM: (state, { addGuestRoomAction }) => begun(state, 'addGuestRoom', addGuestRoomAction),
+  ADD_GUEST_ROOM_SUCCESS: (state, { addGuestRoomPayload }) => done(state, 'addGuestRoom', addGuestRoomPayload),
+  ADD_GUEST_ROOM_FAILURE: (state, { addGuestRoomError }) => failed(state, 'addGuestRoom', addGuestRoomError),
+
+  REQUEST_REMOVE_GUEST_ROOM: (state, { removeGuestRoomAction }) =>
+    begun(state, 'removeGuestRoom', removeGuestRoomAction),
+  REMOVE_GUEST_ROOM_SUCCESS: (state, { removeGuestRoomPayload }) =>
+    done(state, 'removeGuestRoom', removeGuestRoomPayload),
+  REMOVE_GUEST_ROOM_FAILURE: (state, { removeGuestRoomError }) =>
+    failed(state, 'removeGuestRoom', removeGuestRoomError),
+
+  RESPOND_INVITATION_GUEST_ROOM: (state, { invitationGuestRoomAction }) =>
+    begun(state, 'invitationGuestRoom', invitationGuestRoomAction),
+  RESPOND_INVITATION_GUEST_ROOM_SUCCESS: (state, { invitationGuestRoomPayload }) =>
+    done(state, 'invitationGuestRoom', invitationGuestRoomPayload),
+  RESPOND_INVITATION_GUEST_ROOM_FAILURE: (state, { invitationGuestRoomError }) =>
+    failed(state, 'invitationGuestRoom', invitationGuestRoomError),
+
+  GET_LIST_OWNER_ROOM: (state, { listOwnerRoomAction }) => begun(state, 'listOwnerRoom', listOwnerRoomAction),
+  LIST_OWNER_ROOM_SUCCESS: (state, { listOwnerRoomPayload }) => done(state, 'listOwnerRoom', listOwnerRoomPayload),
+  LIST_OWNER_ROOM_FAILURE: (state, { listOwnerRoomError }) => failed(state, 'listOwnerRoom', listOwnerRoomError),
+
+  REQUEST_PAIR_SPECIFIC_ROOM: (state, { pairSpecificRoomAction }) =>
+    begun(state, 'pairSpecificRoom', pairSpecificRoomAction),
+  PAIR_SPECIFIC_ROOM_SUCCESS: (state, { pairSpecificRoomPayload }) =>
+    done(state, 'pairSpecificRoom', pairSpecificRoomPayload),
+  PAIR_SPECIFIC_ROOM_FAILURE: (state, { pairSpecificRoomError }) =>
+    failed(state, 'pairSpecificRoom', pairSpecificRoomError),
 });
+
+export const checkPairingRoom = (state = currentState()) => state.pairingRoom.info;
+
+/** The stay's id, which orders are charged to. */
+export const getCheckedInId = (state = currentState()) => state.pairingRoom.info?.room?.checked_in?.id;

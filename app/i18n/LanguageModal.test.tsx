@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { config } from '#/core/config';
 import { openApp } from '#/core/testing';
 import { LanguageModal } from '#/i18n/LanguageModal';
+import { LanguageNotAvailableModal } from '#/i18n/LanguageNotAvailableModal';
 import { switchLanguage, translate } from '#/i18n/translate';
+import type { Navigation } from '#/navigation/screen-props';
 import { AlertHost } from '#/platform/alert';
 
 const device = vi.hoisted(() => ({ isRTL: false, nextRTL: undefined as boolean | undefined, exitApp: vi.fn() }));
@@ -19,7 +22,7 @@ let app: ReturnType<typeof openApp>;
 let dispatched: string[];
 const goBack = vi.fn();
 
-async function openPicker(kept: Parameters<typeof openApp>[0] = {}) {
+async function open(modal: (navigation: Navigation) => ReactElement, kept: Parameters<typeof openApp>[0] = {}) {
   app = openApp(kept);
   await app.started();
   const { dispatch } = app.store;
@@ -28,18 +31,20 @@ async function openPicker(kept: Parameters<typeof openApp>[0] = {}) {
     if (!action.type.startsWith('@@')) dispatched.push(action.type);
     return dispatch(action);
   };
-  const props = { navigation: { goBack }, route: { key: '', name: 'LanguageModal' } } as never as Parameters<
-    typeof LanguageModal
-  >[0];
   render(
     <Provider store={app.store}>
-      <LanguageModal {...props} />
+      {modal({ goBack } as never)}
       <AlertHost />
     </Provider>,
   );
 }
 
+const openPicker = (kept?: Parameters<typeof openApp>[0]) =>
+  open((navigation) => <LanguageModal navigation={navigation} route={{ key: '', name: 'LanguageModal' }} />, kept);
+
 const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+
+const eventually = (check: () => void) => act(() => vi.waitFor(check));
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -66,7 +71,7 @@ it('loads everything again in a language of the same direction', async () => {
     'REQUEST_CONVERSATIONS',
   ]);
   expect(goBack).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(translate('CANCEL')).toBe('Annuler'));
+  await eventually(() => expect(translate('CANCEL')).toBe('Annuler'));
 });
 
 it.each([
@@ -83,7 +88,7 @@ it.each([
     await press('Quit');
     expect(goBack).toHaveBeenCalledOnce();
     expect(device.nextRTL).toBe(!isRTL);
-    await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalledOnce());
+    await eventually(() => expect(device.exitApp).toHaveBeenCalledOnce());
     const chosen = isRTL ? 'en' : 'ar';
     expect(JSON.parse(localStorage.getItem('primary.language') ?? '')).toMatchObject({ currentLanguage: chosen });
     expect(app.requests.at(-1)?.path).toContain(`mobile/launch?language=${chosen}`);
@@ -96,5 +101,21 @@ it('restarts a company’s app, which loads nothing then, just the same', async 
   config.enableCompanyApp = true;
   await press('العربية');
   await press('Quit');
-  await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalledOnce());
+  await eventually(() => expect(device.exitApp).toHaveBeenCalledOnce());
+});
+
+it.each([
+  ['fromCompanyToProperty', ['REQUEST_SET_LANGUAGE', 'PULL_TO_REQUEST']],
+  ['fromPropertyToCompany', ['REQUEST_SET_LANGUAGE']],
+] as const)('goes on in English where a page lacks the language: %s', async (status, expected) => {
+  await open(
+    (navigation) => (
+      <LanguageNotAvailableModal navigation={navigation} route={{ key: '', name: '', params: { status } }} />
+    ),
+    { language: { currentLanguage: 'fr' } },
+  );
+  await press('OK');
+  expect(dispatched).toEqual(expected);
+  expect(app.state().language.currentLanguage).toBe('en');
+  expect(goBack).toHaveBeenCalledOnce();
 });

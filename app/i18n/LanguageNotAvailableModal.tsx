@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { featureActions } from '#/core/feature-actions';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch } from '#/core/store';
 import { languageActions } from '#/i18n/language-slice';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { getScreenWidth } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { ModalCard } from '#/widgets/ModalCard';
@@ -15,8 +14,6 @@ const capitalized = (text: string) => text.replace(/(?<!\S)\S/g, (letter) => let
 /** In a company's app a page may lack the language that the guest has chosen: it is shown in English. */
 export function LanguageNotAvailableModal({ navigation, route }: ScreenProps<'LanguageNotAvailableModal'>) {
   const dispatch = useAppDispatch();
-  const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
-  const width = isLandscape ? getScreenWidth(true) / 2 : getScreenWidth() * 0.9;
 
   const goOnInEnglish = () => {
     dispatch(languageActions.requestSetLanguage('en'));
@@ -25,7 +22,7 @@ export function LanguageNotAvailableModal({ navigation, route }: ScreenProps<'La
   };
 
   return (
-    <ModalCard title={capitalized(translate('LANGUAGE_NOT_AVAILABLE'))} width={width} maxHeight={width * 1.5}>
+    <ModalCard title={capitalized(translate('LANGUAGE_NOT_AVAILABLE'))}>
       <View style={styles.body}>
         <AppText noTranslate preset="INSTRUCTION" style={styles.text}>
           {`${translate('PAGE_NOT_SUPPORT_LANGUAGE')}.`}

@@ -1,9 +1,12 @@
+import type { Id } from '#/core/records';
 import { defineActions, defineReducer } from '#/core/slice';
 
 export interface MembershipState {
   membershipPaymentFirstTimeOpen: boolean;
   payPlusPaymentFetching?: boolean;
   membershipScannerFetching?: boolean;
+  /** The member whose card staff have scanned. */
+  membershipScannerPayload?: { id?: Id } | null;
 }
 
 export const INITIAL_STATE: MembershipState = { membershipPaymentFirstTimeOpen: true };

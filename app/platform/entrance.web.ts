@@ -14,7 +14,9 @@ export async function takeStartLink(_prefix: string) {
   }
   if (pathname === '/') return '';
   history.replaceState(null, '', '/');
-  return pathname.slice(1) + search;
+  const query = new URLSearchParams(search);
+  query.delete('device'); // tells the page around the app how large to show it
+  return [pathname.slice(1), query].filter(String).join('?');
 }
 
 /** How many steps back the app could go when the browser's present entry was made. */

@@ -2,6 +2,8 @@ import { defineActions, defineReducer } from '#/core/slice';
 
 export interface GuestRequestState {
   fulfillmentNodeExecuteFetching: boolean;
+  /** The answer to the last request that was sent. */
+  fulfillmentNodeExecutePayload?: unknown;
   addPhotosFetching?: boolean;
   addPhotosLoadingFetching?: boolean;
   addPhotosPayload?: unknown;

@@ -1,4 +1,14 @@
+import type { Id, Presets } from '#/core/records';
 import { defineActions, defineReducer } from '#/core/slice';
+
+/** A restaurant's bill that the guest pays on a partner's page. */
+export interface PayMyTabRequest {
+  accessToken: string | null;
+  presets?: Presets | null;
+  webstoreUrl: string;
+  nodeId: Id;
+  title?: string;
+}
 
 export interface ShopState {
   payMyTabFetching?: boolean;
@@ -20,6 +30,8 @@ export const INITIAL_STATE: ShopState = {
 };
 
 export const shopActions = defineActions({
+  requestPayMyTabAction: (payMyTabAction: PayMyTabRequest) => ({ payMyTabAction }),
+  resetStoreUpdateFetching: () => ({}),
   startup: () => ({}),
 });
 

@@ -1,12 +1,15 @@
 import { defineActions, defineReducer } from '#/core/slice';
 
 export interface SpaState {
+  /** The hotel's private event bookings of this guest, a list a day. */
+  spaIvvyPayload?: unknown[] | null;
   getSpaItinerariesPayload: unknown;
 }
 
 export const INITIAL_STATE: SpaState = { getSpaItinerariesPayload: null };
 
 export const spaActions = defineActions({
+  requestSpaIvvy: (requestSpaIvvyAction: { hasItinerary?: boolean }) => ({ requestSpaIvvyAction }),
   startup: () => ({}),
 });
 

@@ -5,6 +5,7 @@ import { color } from './color';
 import {
   buttonStylePreset,
   getUsePreset,
+  hotelColor,
   isEnableBirthday,
   replacePresetsPropertyToCompany,
   setBackgroundColorPreset,
@@ -86,4 +87,12 @@ test("a pre-check-in page's switch is on when it holds anything but nothing", ()
   for (const off of [false, '', 0, undefined]) expect(isEnableBirthday(page(off))).toBe(false);
   expect(isEnableBirthday({ data: {} })).toBe(false);
   expect(isEnableBirthday(undefined)).toBe(false);
+});
+
+test.each([
+  [undefined, 'black'],
+  [{}, undefined],
+  [{ key: 'red' }, 'red'],
+])('an element takes from the presets %j the colour %s', (presets, expected) => {
+  expect(hotelColor(presets, 'key', 'black')).toBe(expected);
 });

@@ -1,4 +1,5 @@
 import type { SupportedLanguages } from '#/i18n/language-slice';
+import { menuColors } from './menu-colors';
 import { icon, node, page, picture, speak } from './nodes';
 import { hotels } from './properties';
 
@@ -7,14 +8,19 @@ export const languages: SupportedLanguages = { en: 'English', fr: 'Français', a
 const TIMESTAMP = 1;
 
 export const presets = {
+  ...menuColors,
+  app_brand_landing_page_style: 'full page style',
   app_brand_color_primary: '#2C2C2D',
   app_brand_color_secondary: '#B3A258',
   app_loading_icon_color: '#B3A258',
   app_brand_call_to_acton_button_style: 'round',
   app_top_nav_bg_color: '#2C2C2D',
   app_brand_row_bg_color: 'rgba(24, 22, 21, 0.55)',
+  app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_brand_row_logo: '1',
   app_brand_row_promotion: '1',
+  app_brand_row_promotion_dot_active: '#D9C47E',
+  app_brand_row_promotion_dot_inactive: 'rgba(255, 255, 255, 0.45)',
   app_brand_row_title_color: '#FFFFFF',
   app_brand_row_title_color_no_icon: '#FFFFFF',
   app_brand_row_subtitle_color: '#F1E9D2',
@@ -93,7 +99,14 @@ export const brand = (language: string) => ({
     lobby_background: '/pictures/hotel-night.svg',
     smooch_app_id: 'solvera-chat',
   },
-  presets,
+  presets: {
+    ...presets,
+    app_mystay_background_help_text: speak(language)(
+      'Choose your hotel: its rooms, tables and people are then a tap away.',
+      'Choisissez votre hôtel : ses chambres, ses tables et son équipe seront à portée de main.',
+      'اختر فندقك لتكون غرفه وموائده وفريقه على بُعد لمسة.',
+    ),
+  },
   presets_timestamp: TIMESTAMP,
   guest_services: { tree: [lobby(language)], timestamp: TIMESTAMP },
 });

@@ -309,12 +309,8 @@ const promotions = (say: Say) => {
       slide(
         1271,
         1242,
-        say('Swim above the harbour', 'Nager au-dessus du port', 'اسبح فوق الميناء'),
-        say(
-          'The roof pool is open until 22:00',
-          'La piscine du toit est ouverte jusqu’à 22 h',
-          'مسبح السطح مفتوح حتى 22:00',
-        ),
+        say('The roof pool', 'La piscine du toit', 'مسبح السطح'),
+        say('Swim above the harbour until 22:00', 'Nagez au-dessus du port jusqu’à 22 h', 'اسبح فوق الميناء حتى 22:00'),
         'pool',
       ),
       slide(

@@ -1,4 +1,7 @@
+import { controlColors } from './control-colors';
+import { menuColors } from './menu-colors';
 import type { Say } from './nodes';
+import { hubPresets } from './rooms';
 
 /** The four houses. Number 12 is the one with a full menu, rooms and staff. */
 export const hotels = (say: Say) => [
@@ -60,6 +63,8 @@ export type HotelFacts = ReturnType<typeof hotels>[number];
 
 /** Looks and features of a hotel's pages. */
 export const presetsOf = ({ id }: HotelFacts) => ({
+  ...menuColors,
+  ...controlColors,
   app_home_color_primary: '#2C2C2D',
   app_home_color_secondary: '#B3A258',
   app_home_text_call_to_action: '#FFFFFF',
@@ -70,7 +75,7 @@ export const presetsOf = ({ id }: HotelFacts) => ({
   app_home_row_bg_color: 'rgba(24, 22, 21, 0.86)',
   app_home_row_logo: '1',
   app_home_row_promotion: '1',
-  app_hotel_logo_size: '50x35',
+  app_hotel_logo_size: '50x22',
   app_home_row_promotion_style: 'line',
   app_home_row_promotion_dot_active: '#D9C47E',
   app_home_row_promotion_dot_inactive: 'rgba(255, 255, 255, 0.45)',
@@ -91,10 +96,12 @@ export const presetsOf = ({ id }: HotelFacts) => ({
   app_home_badge_number_text_color: '#FFFFFF',
   app_home_global_background_color: '#FBF9F4',
   app_home_text_titles: '#2C2C2D',
-  app_home_list_icon_style: 'square',
+  app_home_list_icon_style: 'round',
   app_home_list_item_title_color: '#2C2C2D',
   app_home_list_item_subtitle_color: '#6B655B',
+  app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_feature_pairingcode: id === 12 ? '1' : '',
+  ...(id === 12 && hubPresets),
 });
 
 export const rooms = [

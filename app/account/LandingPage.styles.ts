@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { DOTS_HEIGHT } from '#/account/PromotionSlide.styles';
+import { metrics } from '#/theme/metrics';
+
+const DOT = metrics.isTablet ? 12 : 10;
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  slides: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row' },
+  closing: { width: '100%', height: '100%' },
+  dots: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    height: DOTS_HEIGHT,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  dotArea: { width: 36, alignItems: 'center', justifyContent: 'center' },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
+  restingDot: { transform: [{ scale: 0.8 }] },
+});

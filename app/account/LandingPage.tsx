@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { LAST_PROMOTION, landingLook, slides } from '#/account/landing-slides';
+import { PromotionSlide } from '#/account/PromotionSlide';
+import { useChanged, useReportMounted } from '#/account/sign-in-hooks';
+import { useSlides } from '#/account/use-slides';
+import { setFireBaseAnalytics } from '#/core/analytics';
+import { switchLevelPresets } from '#/core/levels';
+import { fieldOf, getPresetByKey } from '#/core/presets';
+import { useAppSelector } from '#/core/store';
+import { authenticationBackgroundImage } from '#/core/utils/sign-in-background';
+import { translate } from '#/i18n/translate';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { onArrowKey } from '#/platform/arrow-keys';
+import { color } from '#/theme/color';
+import { typography } from '#/theme/typography';
+import { AppButton } from '#/widgets/AppButton';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { styles } from './LandingPage.styles';
+
+const SCREEN = 'landing-page';
+
+const headers = slides.slice(0, -1).map((_, index) => `NEW_PROMO${index + 1}_HEADER`);
+
+function Dots({ active, onPress }: { active: number; onPress: (index: number) => void }) {
+  const presets = useAppSelector(switchLevelPresets);
+  const activeColor = getPresetByKey(null, presets, 'app_brand_row_promotion_dot_active', '#c7242a');
+  const restColor = getPresetByKey(null, presets, 'app_brand_row_promotion_dot_inactive', '#BCBCBC');
+  return (
+    <View style={styles.dots}>
+      {headers.map((header, index) => (
+        <Pressable
+          key={header}
+          role="button"
+          aria-label={translate(header) ?? ''}
+          aria-current={index === active}
+          onPress={() => onPress(index)}
+          style={styles.dotArea}
+        >
+          <View
+            style={[
+              styles.dot,
+              index === active ? { backgroundColor: activeColor } : [styles.restingDot, { backgroundColor: restColor }],
+            ]}
+          />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+/** What the hotel promises, page by page, before anybody has signed in. */
+export function LandingPage({ navigation }: ScreenProps<'LandingPage'>) {
+  const signIn = () => navigation.navigate('LoginOptions');
+  const { active, show, swipe, rowStyle, slideStyle } = useSlides(LAST_PROMOTION, signIn);
+  const isFocused = useIsFocused();
+  const presets = useAppSelector(switchLevelPresets);
+  const look = useAppSelector(landingLook);
+  const closingPicture = useAppSelector(authenticationBackgroundImage);
+  const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
+
+  useReportMounted();
+  useEffect(() => {
+    setFireBaseAnalytics('PROMOTION_SCREEN');
+  }, []);
+
+  const isInFront = useAppSelector(({ metaInfo }) => (metaInfo.onScreenName || SCREEN) === SCREEN);
+  useChanged(isInFront, () => isInFront && show(0, false));
+
+  const turn = useEffectEvent((step: number) => show(active + step));
+  useEffect(() => (isFocused ? onArrowKey((step) => turn(step)) : undefined), [isFocused]);
+
+  function skip() {
+    const isHidden = fieldOf(presets?.app_feature_enable_hide_signup_signin_option, 'enable');
+    navigation.navigate(isHidden ? 'UnderMaintenance' : 'LoginOptions');
+  }
+
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.screen, { backgroundColor: brandColor }]}>
+      <StatusBarStyle screenName={SCREEN} />
+      <GestureDetector gesture={swipe}>
+        <View style={styles.slides}>
+          {look === 'card' && (
+            <LinearGradient colors={['#ffffff', 'rgba(211, 211, 211, 1)']} style={StyleSheet.absoluteFill} />
+          )}
+          <Animated.View style={[styles.row, rowStyle]}>
+            {slides.map((picture, index) => (
+              <View key={String(index)} aria-hidden={index !== active} style={slideStyle}>
+                {picture ? (
+                  <PromotionSlide picture={picture} position={index} look={look} />
+                ) : (
+                  <Image source={closingPicture} contentFit="cover" style={styles.closing} />
+                )}
+              </View>
+            ))}
+          </Animated.View>
+          <Dots active={active} onPress={show} />
+        </View>
+      </GestureDetector>
+      <AppButton
+        testID="skip-button"
+        preset="FULL_WIDTH_BUTTON"
+        label="SKIP"
+        resourceType="Brand"
+        uppercase={typography.style.buttonUppercase}
+        bgColor={brandColor}
+        onPress={skip}
+      />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,116 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { config } from '#/core/config';
+import { getImageUrl } from '#/core/image-url';
+import { switchLevelInformation, switchLevelPresets } from '#/core/levels';
+import { getPresetByKey } from '#/core/presets';
+import { useAppSelector } from '#/core/store';
+import { type TranslationKey, translate } from '#/i18n/translate';
+import { appVersion, buildNumber, platformName } from '#/platform/device';
+import { isRTL } from '#/platform/direction';
+import { color } from '#/theme/color';
+import { imageRegistry } from '#/theme/image-registry';
+import { AppText } from '#/widgets/AppText';
+import { Icon } from '#/widgets/Icon';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { styles } from './SignInFrame.styles';
+
+interface HeaderIconProps {
+  name: string;
+  label: TranslationKey;
+  onPress?: () => void;
+  isOnPicture?: boolean;
+}
+
+function HeaderIcon({ name, label, onPress, isOnPicture }: HeaderIconProps) {
+  if (!onPress) return <View style={styles.side} />;
+  const isMirrored = isRTL() && name.includes('back');
+  return (
+    <Pressable role="button" aria-label={translate(label)} onPress={onPress} style={styles.icon}>
+      <Icon
+        type="ion-icon"
+        name={name}
+        size={28}
+        color={isOnPicture ? color.white : color.darkGrayColor}
+        style={isMirrored && styles.mirrored}
+      />
+    </Pressable>
+  );
+}
+
+function BrandLogo() {
+  const address = useAppSelector((state) => {
+    const { lobby_logo, logo_transparent } = (switchLevelInformation(state) ?? {}) as Record<string, string>;
+    return imageRegistry.useLobbyLogoInLoginOption ? lobby_logo : logo_transparent;
+  });
+  if (!address) return null;
+  return <Image source={getImageUrl(address)} alt={config.brand} contentFit="contain" style={styles.logo} />;
+}
+
+interface SignInFrameProps {
+  screenName: string;
+  title: TranslationKey;
+  onBack?: () => void;
+  onClose?: () => void;
+  isBusy: boolean;
+  /** The content stands on the picture itself instead of on a card. */
+  isOnPicture?: boolean;
+  /** A press on the middle of the card, beside everything that it shows. */
+  onHiddenPress?: () => void;
+  /** Across the bottom edge of the card, or of the screen. */
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** What the screens before signing in share: the hotel in the evening, its name, and one card in front. */
+export function SignInFrame({
+  screenName,
+  title,
+  onBack,
+  onClose,
+  isBusy,
+  isOnPicture,
+  onHiddenPress,
+  action,
+  children,
+}: SignInFrameProps) {
+  const spinnerColor = useAppSelector((state) =>
+    getPresetByKey(null, switchLevelPresets(state), 'app_loading_icon_color', color.primary),
+  );
+  return (
+    <View style={styles.screen}>
+      <StatusBarStyle screenName={screenName} />
+      <Image source={imageRegistry.explorerBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={['rgba(16,18,32,.25)', 'rgba(16,18,32,.7)']} style={StyleSheet.absoluteFill} />
+      <KeyboardAvoidingView style={styles.fill} behavior={platformName === 'ios' ? 'padding' : undefined}>
+        <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <BrandLogo />
+          <View style={[styles.content, !isOnPicture && styles.card]}>
+            {onHiddenPress && <Pressable aria-hidden tabIndex={-1} onPress={onHiddenPress} style={styles.hidden} />}
+            <View style={styles.header}>
+              <HeaderIcon name="ios-arrow-back" label="BACK" onPress={onBack} isOnPicture={isOnPicture} />
+              <AppText role="heading" upperCase style={[styles.title, isOnPicture && styles.onPicture]}>
+                {title}
+              </AppText>
+              <HeaderIcon name="ios-close" label="CLOSE" onPress={onClose} isOnPicture={isOnPicture} />
+            </View>
+            <View style={styles.body}>{children}</View>
+            {!isOnPicture && action}
+          </View>
+          <AppText noTranslate style={styles.version}>
+            {`Version ${appVersion}-${config.commitCount} (${buildNumber})`}
+          </AppText>
+        </ScrollView>
+        {isOnPicture && action}
+      </KeyboardAvoidingView>
+      {isBusy && (
+        <View style={styles.busy}>
+          <TaActivityIndicator show color={spinnerColor} />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import { Image } from 'expo-image';
+import { Pressable, View } from 'react-native';
+import { useAppSelector } from '#/core/store';
+import type { TranslationKey } from '#/i18n/translate';
+import type { Picture } from '#/theme/image-registry';
+import { buttonStylePreset } from '#/theme/preset-looks';
+import { typography } from '#/theme/typography';
+import { AppText } from '#/widgets/AppText';
+import { Icon, type IconType } from '#/widgets/Icon';
+import { styles } from './WayIn.styles';
+
+const RADIUS: Record<string, number> = {
+  ROUNDED_BUTTON: 20,
+  SQUARE_ROUNDED_BUTTON: 5,
+  SQUARE_BUTTON: 0,
+  RECTANGLE_BUTTON: 0,
+};
+const PILL = 26;
+
+interface WayInProps {
+  label: TranslationKey;
+  icon?: { type: IconType; name: string };
+  picture?: Picture;
+  face?: string;
+  color: string;
+  border?: string;
+  onPress: () => void;
+}
+
+/** One of the ways into the app: a wide button with its mark. */
+export function WayIn({ label, icon, picture, face, color, border, onPress }: WayInProps) {
+  const borderRadius = useAppSelector((state) => RADIUS[buttonStylePreset(state)] ?? PILL);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { borderRadius, backgroundColor: face, borderColor: border ?? face },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={styles.side}>
+        {icon && <Icon {...icon} size={20} color={color} />}
+        {picture && <Image source={picture} tintColor={color} contentFit="contain" style={{ width: 22, height: 22 }} />}
+      </View>
+      <AppText upperCase={typography.style.buttonUppercase} numberLines={2} style={styles.label} color={color}>
+        {label}
+      </AppText>
+      <View style={styles.side} />
+    </Pressable>
+  );
+}
+
+export const OrLine = ({ color }: { color: string }) => (
+  <View style={styles.or}>
+    <View style={[styles.line, { backgroundColor: color }]} />
+    <AppText style={styles.orText} color={color}>
+      OR
+    </AppText>
+    <View style={[styles.line, { backgroundColor: color }]} />
+  </View>
+);

@@ -1,0 +1,55 @@
+import { put } from 'typed-redux-saga';
+import { requestResentConfirmation } from '#/account/account-mail-worker';
+import { accountActions } from '#/account/account-slice';
+import { autoVerifiedEmailCheckRequest, requestAutoLogin } from '#/account/auto-sign-in-worker';
+import { requestMyHistory, requestUserHistories } from '#/account/histories-worker';
+import { requestTokenSynxis, requestWebToken } from '#/account/outside-tokens-worker';
+import {
+  handleUserProfileSuccess,
+  requestUpdateProfile,
+  requestUserProfile,
+  requestUserProfileNightStay,
+} from '#/account/profile-worker';
+import { refreshUserToken } from '#/account/refresh-worker';
+import { forSameUser } from '#/account/session';
+import { requestBackgroundLogin, requestGetUser, requestLogin, requestPinCodeLogin } from '#/account/sign-in-worker';
+import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from '#/account/sign-out-worker';
+import { requestSignUp } from '#/account/sign-up-worker';
+import { requestJobId, requestSocialLogin, userSocialLogin } from '#/account/social-sign-in-worker';
+import { startupActions } from '#/core/startup-slice';
+import { defineWorker, onFirst, onLatest } from '#/core/worker';
+
+function* forgetRefusedPins() {
+  yield* put(accountActions.setCountPincode(0));
+}
+
+export const accountWorker = defineWorker(
+  onLatest(accountActions.requestLogin, requestLogin),
+  onLatest(accountActions.requestPincodeLogin, requestPinCodeLogin),
+  onLatest(accountActions.requestBackgroundLogin, forSameUser(requestBackgroundLogin)),
+  onLatest(accountActions.requestGetUser, requestGetUser),
+  onLatest(accountActions.requestAutoLogin, forSameUser(requestAutoLogin)),
+  onLatest(accountActions.autoVerifiedEmailCheckRequest, forSameUser(autoVerifiedEmailCheckRequest)),
+  onLatest(accountActions.requestJobId, requestJobId),
+  onLatest(accountActions.requestSocialLogin, forSameUser(requestSocialLogin)),
+  onLatest(accountActions.userSocialLogin, userSocialLogin),
+
+  onFirst(accountActions.refreshUserToken, refreshUserToken),
+  onLatest(accountActions.requestLogout, requestLogout),
+  onLatest(accountActions.requestLogoutBackground, requestLogoutBackground),
+  onLatest(accountActions.logoutSuccess, handleLogoutSuccess),
+  onLatest(startupActions.startupComplete, forgetRefusedPins),
+
+  onLatest(accountActions.requestUserProfile, forSameUser(requestUserProfile)),
+  onLatest(accountActions.requestUserProfileNightStay, forSameUser(requestUserProfileNightStay)),
+  onLatest(accountActions.requestUpdateProfile, forSameUser(requestUpdateProfile)),
+  onLatest(accountActions.userProfileSuccess, handleUserProfileSuccess),
+  onLatest(accountActions.autoLoginSuccess, handleUserProfileSuccess),
+  onLatest(accountActions.requestSignUp, requestSignUp),
+  onLatest(accountActions.requestResentConfirmation, requestResentConfirmation),
+
+  onLatest(accountActions.requestMyHistory, forSameUser(requestMyHistory)),
+  onLatest(accountActions.requestUserHistories, forSameUser(requestUserHistories)),
+  onLatest(accountActions.requestTokenSynxis, forSameUser(requestTokenSynxis)),
+  onLatest(accountActions.requestWebToken, forSameUser(requestWebToken)),
+);

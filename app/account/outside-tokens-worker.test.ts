@@ -1,0 +1,9 @@
+import { bookingForm } from '#/account/outside-tokens-worker';
+
+it.each([
+  ['https://book.example/', 'session=s&chain=9'],
+  ['https://book.example/?hotel=12', 'session=s&hotel=12'],
+  ['https://book.example/?&hotel=12', 'session=s&hotel=12'],
+])('opens %s with the form %s', (address, form) => {
+  expect(bookingForm(address, 's', '9')).toBe(form);
+});

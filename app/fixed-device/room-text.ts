@@ -1,0 +1,27 @@
+import { config } from '#/core/config';
+import { currentState } from '#/core/store';
+import { GetCurrentLanguage } from '#/i18n/language-slice';
+import { translate } from '#/i18n/translate';
+
+interface RoomWord {
+  language?: string;
+  room_text?: string;
+}
+
+const callsThemRooms = ['Ulbrook Resort', 'Ulbrook Dev'];
+
+/** The hotel's own word for a room in the current language; some call them villas or suites. */
+export function roomText(withFallback = false, state = currentState()) {
+  if (callsThemRooms.includes(config.brand)) return translate('ROOM');
+  const words = state.property.presets?.app_home_room_text;
+  if (!Array.isArray(words)) return withFallback ? 'Room' : '';
+  const wordIn = (code: string) =>
+    (words as RoomWord[]).find(({ language }) => language?.toLowerCase() === code.toLowerCase())?.room_text;
+  return wordIn(GetCurrentLanguage(state)) || wordIn('en') || '';
+}
+
+export const roomTextFixedDeviceSetup = (state = currentState()) => roomText(true, state);
+
+/** Of the room that this device is paired with, else of the one that it is registered to. */
+export const roomNumber = ({ pairingRoom, metaInfo } = currentState()) =>
+  pairingRoom.info?.room?.number || metaInfo.fixedDeviceInfo?.room_number || '';

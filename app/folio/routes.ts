@@ -1,0 +1,2 @@
+/** Route name → screen. */
+export const folioRoutes = {};

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
+import { typography } from '#/theme/typography';
+
+const { baseMargin, doubleBaseMargin } = metrics;
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  card: { maxWidth: 560 },
+  content: { padding: doubleBaseMargin, gap: doubleBaseMargin },
+  text: { textAlign: 'center' },
+  code: {
+    ...theme.normal.xLarge,
+    height: 64,
+    textAlign: 'center',
+    letterSpacing: 2,
+    borderRadius: baseMargin,
+    borderWidth: 1,
+    borderColor: color.backgroundGray,
+    color: color.darkGrayColor,
+    ...typography.style.pairingModal.textInput,
+  },
+  success: { color: '#126805' },
+  error: { ...theme.normal.normal, color: color.error },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white75Percent,
+  },
+});

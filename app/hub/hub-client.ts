@@ -1,0 +1,120 @@
+import type { MqttClient } from 'mqtt';
+import { getUniqueID } from '#/core/device-identity';
+import { getStore } from '#/core/store';
+import { type HubConnection, hubActions } from '#/hub/hub-slice';
+import { hubPlace, openTransport } from '#/hub/hub-transport';
+
+const KEEPALIVE = 5;
+const CONNECT_TIMEOUT = 30_000;
+const SUBSCRIBE_TIMEOUT = 5000;
+
+interface Link {
+  topic: string;
+  /** This device among those in the room. */
+  id: string;
+  client: MqttClient;
+}
+
+/** The only connection; the last `connect` decides which. */
+let link: Link | undefined;
+let newest = 0;
+
+function report(state: HubConnection) {
+  if (state === 'CONNECTED') getStore()?.dispatch(hubActions.onHubStateConnected());
+  getStore()?.dispatch(hubActions.onHubState(state));
+}
+
+/** The command text in a message from somebody else in the room. */
+export function commandFrom(payload: string, ownId: string) {
+  try {
+    const { id, d } = JSON.parse(payload) ?? {};
+    return id !== ownId && typeof d === 'string' ? d : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const opened = (client: MqttClient) =>
+  new Promise<void>((resolve, reject) => {
+    client.once('connect', () => resolve());
+    client.once('error', reject);
+    client.once('close', () => reject(new Error('The connection was closed')));
+  });
+
+async function subscribe({ client, topic }: Link) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise((_, reject) => {
+    timer = setTimeout(reject, SUBSCRIBE_TIMEOUT, new Error('No answer to the subscription'));
+  });
+  await Promise.race([client.subscribeAsync(`${topic}#`, { qos: 1 }), timeout]).finally(() => clearTimeout(timer));
+}
+
+export function disconnect() {
+  newest += 1;
+  const last = link;
+  link = undefined;
+  last?.client.end(true);
+  report('DISCONNECTED');
+}
+
+/** Opens the way to the paired room's hub in place of any other. True once the room can be heard. */
+export async function connect() {
+  disconnect();
+  const own = newest;
+  const isOvertaken = () => own !== newest;
+  try {
+    const place = hubPlace();
+    const [mqtt, { url, ...login }, id] = await Promise.all([import('mqtt'), openTransport(place), getUniqueID()]);
+    if (isOvertaken()) return false;
+
+    report('CONNECTING');
+    const client = mqtt.connect(url, {
+      ...login,
+      clientId: id,
+      clean: true,
+      protocolVersion: 4,
+      keepalive: KEEPALIVE,
+      connectTimeout: CONNECT_TIMEOUT,
+      // A new connection takes a newly signed address, so the worker opens it.
+      reconnectPeriod: 0,
+      // A tap that can't be sent now must not switch a lamp minutes later.
+      queueQoSZero: false,
+      timerVariant: 'native',
+      transformWsUrl: () => url,
+    });
+    link = { topic: place.topic, id, client };
+    client.once('close', () => isOvertaken() || disconnect());
+    client.on('message', (_topic, payload) => {
+      const command = commandFrom(payload.toString(), id);
+      if (command !== undefined) getStore()?.dispatch(hubActions.onHubMsg(command));
+    });
+    await opened(client);
+    await subscribe(link);
+    if (isOvertaken()) return false;
+    report('CONNECTED');
+    return true;
+  } catch {
+    if (!isOvertaken()) disconnect();
+    return false;
+  }
+}
+
+/** False also for a connection that went silent while the device slept. */
+export const isConnected = () =>
+  Boolean(link?.client.connected && Date.now() < link.client.keepaliveManager.keepaliveTimeoutTimestamp);
+
+/** Sends a command text once; false when it didn't go out. */
+export async function send(text: string) {
+  if (!link) report('DISCONNECTED');
+  if (!link || !isConnected()) return false;
+  const { client, id, topic } = link;
+  report('ACTIVITY');
+  try {
+    await client.publishAsync(topic, JSON.stringify({ id, d: text }));
+    report('CONNECTED');
+    return true;
+  } catch {
+    if (link?.client === client) disconnect();
+    return false;
+  }
+}

@@ -1,0 +1,159 @@
+import { accountActions } from '#/account/account-slice';
+import { config } from '#/core/config';
+import type { RootState } from '#/core/root';
+import { openApp } from '#/core/testing';
+import { setWindowsComponent } from '#/hub/find-devices';
+import { connect, disconnect, isConnected } from '#/hub/hub-client';
+import { hubActions } from '#/hub/hub-slice';
+import { pairingActions } from '#/hub/pairing-slice';
+import { getIpAddress } from '#/platform/network';
+import { propertyActions } from '#/property/property-slice';
+import { serveInProcess } from '../../sandbox/in-process';
+import { openServer } from '../../sandbox/server';
+
+vi.mock('#/platform/network', async (original) => ({ ...(await original<object>()), getIpAddress: vi.fn() }));
+
+const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
+const { backendUrl } = config;
+
+let server: Awaited<ReturnType<typeof openServer>>;
+let app: ReturnType<typeof openApp>;
+
+/** A guest's phone whose link to room 101 is up. */
+beforeEach(async () => {
+  server = await openServer();
+  config.backendUrl = `${server.url}/api/`;
+  app = openApp({}, serveInProcess(server.hotel));
+  await app.started();
+  app.dispatch(accountActions.requestLogin(guest));
+  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+  app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
+  await app.until(({ hub }) => hub.windowsState?.['window-2']);
+});
+afterEach(async () => {
+  app.close();
+  await server.close();
+  config.backendUrl = backendUrl;
+});
+
+const room = () => server.hotel.hub.room(345);
+const isLit = (key: string) => (state: RootState) => state.hub.lightControlState?.[key]?.POWER;
+const send = (command: string) => app.dispatch(hubActions.requestSendMsgToHub(command));
+const isCut = ({ hub }: RootState) => hub.hubState === 'DISCONNECTED';
+
+it('switches a lamp, and shows what others switch', async () => {
+  send('DIM light-5 120');
+  await vi.waitFor(() => expect(room().state('light-5')).toEqual({ POWER: 'ON', DIM: '120' }));
+  room().press('light-2');
+  await app.until(isLit('light-2'));
+  expect(app.state().hub.lightControlState?.['light-5']).toEqual({ POWER: true, DIM: 120 });
+});
+
+async function outage(meanwhile: () => void) {
+  await server.close();
+  await app.until(isCut);
+  meanwhile();
+  server = await openServer(Number(new URL(server.url).port), server.hotel);
+}
+
+it('comes back after an outage with what was switched meanwhile, and sends no tap a second time', async () => {
+  await outage(() => {
+    send('POWER light-2 ON');
+    room().press('light-4');
+  });
+  const { hub } = await app.until(isLit('light-4'));
+  expect(hub.lightControlState?.['light-2']?.POWER).toBe(false);
+  expect(room().received).not.toContain('POWER light-2 ON');
+});
+
+it('comes back at once when the app is opened after an hour', async () => {
+  const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await outage(() => room().press('light-4'));
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3_600_000 });
+  visibility.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await app.until(isLit('light-4'));
+  vi.useRealTimers();
+});
+
+it.each([
+  ['leaving the room', pairingActions.unpairRoomRequest()],
+  ['signing out', accountActions.requestLogout()],
+  ['a wrong code for another room', pairingActions.pairToRoomRequest({ pairingCode: '0000' })],
+])('%s ends the link and forgets the pass', async (_, action) => {
+  app.dispatch(action);
+  const { pairingRoom } = await app.until((state) => !state.pairingRoom.info && isCut(state));
+  expect([isConnected(), pairingRoom.iot ?? null]).toEqual([false, null]);
+});
+
+it('gets a new pass before the old one runs out', async () => {
+  const { iot } = app.state().pairingRoom;
+  app.dispatch(pairingActions.setIotData({ message: { ...iot?.message, expiry: Date.now() / 1000 + 600 } }));
+  app.dispatch(hubActions.reConnectAws());
+  await app.until(({ pairingRoom }) => (pairingRoom.iot?.message?.expiry ?? 0) > Date.now() / 1000 + 900);
+  await app.until(({ hub }) => hub.hubState === 'CONNECTING');
+  room().press('light-2');
+  await app.until(isLit('light-2'));
+});
+
+describe('a connection', () => {
+  beforeEach(() => {
+    app.dispatch(hubActions.disconnectAws());
+  });
+
+  it('gives way to a newer one, and to the end of the link', async () => {
+    expect(await Promise.all([connect(), connect()])).toEqual([false, true]);
+    const last = connect();
+    disconnect();
+    expect([await last, isConnected()]).toEqual([false, false]);
+  });
+
+  it.each([
+    ['the room of somebody else', pairingActions.setPairingRoomInfo({ room: { room_id: 346 } })],
+    ['a room without an id', pairingActions.setPairingRoomInfo({ room: {} })],
+    ['no hotel', propertyActions.setPropertyData(null)],
+    ['a pass that nobody issued', pairingActions.setIotData({ message: { cognitoIdentityId: 'me', token: 'guess' } })],
+  ])('is not made to %s', async (_, action) => {
+    app.dispatch(action);
+    expect([await connect(), app.state().hub.hubState, isConnected()]).toEqual([false, 'DISCONNECTED', false]);
+  });
+});
+
+it('follows the amplifiers', async () => {
+  send('AMP 10.1.1.21 zone 1 vol 40');
+  await app.until(({ metaInfo }) => metaInfo.audioZonesVolumeLevel?.audioZones1 === 500);
+  send('AMP 10.1.1.21 zone 1 mute');
+  await app.until(({ metaInfo }) => metaInfo.audioZonesStatus.audioZones1 === 'mute');
+});
+
+it('offers itself to a TV that shows pictures from phones, and again from a new address', async () => {
+  const offers = () => room().received.filter((text) => text.startsWith('CASTING'));
+  for (const ip of ['10.0.0.7', '10.0.0.7', '10.0.0.8']) {
+    vi.mocked(getIpAddress).mockResolvedValue(ip);
+    app.dispatch(hubActions.requestCasting());
+    await app.until(({ hub, metaInfo }) => hub.castingStatus === 'created' && metaInfo.ip === ip);
+  }
+  expect(offers()).toEqual(['CASTING 10.0.0.7', 'CASTING 10.0.0.8']);
+  app.dispatch(pairingActions.unpairRoomSuccess());
+  expect(app.state().hub.castingStatus).toBeUndefined();
+});
+
+it('finds the windows that stand below a heading', () => {
+  const component = (component_uid: string, component_type = 'window') => ({ component_uid, component_type });
+  const devices = [
+    { components: [component('a'), component('rooms', 'text'), component('b'), component('c')] },
+    { components: [component('d')] },
+    {},
+    { components: [component('more', 'text'), component('e')] },
+  ];
+  app.dispatch(pairingActions.setPairingRoomInfo({ room: { devices } }));
+  expect(setWindowsComponent().map(({ component_uid }) => component_uid)).toEqual(['b', 'c', 'e']);
+});
+
+it('lists the channels by category, in the order of their numbers', async () => {
+  app.dispatch(hubActions.channelRequest());
+  const { hub } = await app.until((state) => state.hub.channels);
+  expect(hub.channelCategories?.map(({ key }) => key)).toEqual(['ALL', 'News', 'Films', 'Sport', 'Children', 'INPUTS']);
+  expect(hub.currentChannels?.map(({ ch_no }) => ch_no)).toEqual(['1', '2', '9', '10', '20', '21', '30']);
+});

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { metrics } from '#/theme/metrics';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  article: { alignSelf: 'stretch' },
+  title: {
+    paddingVertical: metrics.doubleBaseMargin,
+    paddingHorizontal: metrics.tripleBaseMargin,
+  },
+  body: { width: '100%', maxWidth: 760, paddingHorizontal: metrics.tripleBaseMargin },
+});

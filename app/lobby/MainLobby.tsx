@@ -1,0 +1,204 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { getFromPreset, getPresetByKey } from '#/core/presets';
+import { subscribeDevice } from '#/core/push-channels';
+import type { RootState } from '#/core/root';
+import { useAppDispatch, useAppSelector } from '#/core/store';
+import { isValidURL } from '#/core/utils/links';
+import { roomText } from '#/fixed-device/room-text';
+import { hubActions } from '#/hub/hub-slice';
+import { translate } from '#/i18n/translate';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { RefreshControl } from '#/platform/pull-to-refresh';
+import { locationActions } from '#/property/location-slice';
+import { lobbyPresets, propertyActions } from '#/property/property-slice';
+import { color } from '#/theme/color';
+import { imageRegistry } from '#/theme/image-registry';
+import { buttonStylePreset } from '#/theme/preset-looks';
+import { typography } from '#/theme/typography';
+import { AppText } from '#/widgets/AppText';
+import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { TaIconButton } from '#/widgets/TaIconButton';
+import { TopBar } from '#/widgets/TopBar';
+import { useArrival } from './lobby-arrival';
+import { styles } from './MainLobby.styles';
+import { PairToRoom } from './PairToRoom';
+import { Promotion } from './Promotion';
+import { SwipeList } from './SwipeList';
+
+const barColor = (state: RootState) => String(lobbyPresets(state)?.app_top_nav_bg_color || color.primary);
+
+const isBusy = ({ account, metaInfo, pairingRoom, property }: RootState) =>
+  Boolean(
+    property.fetching ||
+      property.nearestPropertiesFetching ||
+      metaInfo.restartAppFetching ||
+      pairingRoom.pairingFetching ||
+      account.tokenSynXisFetching,
+  );
+
+/** "Room 101" on the tablet of that room. */
+function roomLabel(state: RootState) {
+  const { fixDevice, metaInfo } = state;
+  const number =
+    metaInfo.fixedDeviceInfo?.room_number || metaInfo.fixedDeviceRoomNumber || fixDevice.roomSelected?.number;
+  return `${roomText(false, state)} ${number ?? ''}`;
+}
+
+function titleOf(state: RootState) {
+  const presets = lobbyPresets(state);
+  const isInRoom = isFixedDevice(state);
+  if (presets?.app_top_nav_title_hidden) {
+    return presets.app_fixeddevice_display_top_nav_title && isInRoom ? roomLabel(state) : '';
+  }
+  const name = state.property.info?.name;
+  if (!name) return translate('MY_STAY').toUpperCase();
+  return isInRoom ? `${name} | ${roomLabel(state)}` : name;
+}
+
+/** The picture behind everything, under a veil. */
+function Background({ address, veil }: { address?: string; veil?: string }) {
+  const isOwn = isValidURL(address);
+  return (
+    <>
+      <ImagesComponent
+        source={isOwn ? { uri: address } : imageRegistry.hotel_lobby_bg}
+        style={[styles.layer, !isOwn && styles.faint]}
+      />
+      <View style={[styles.layer, { backgroundColor: veil }]} />
+    </>
+  );
+}
+
+function Busy() {
+  const isShown = useAppSelector(isBusy);
+  const tint = useAppSelector(({ property, brand }) =>
+    getPresetByKey(property.presets, brand.presets, 'app_loading_icon_color', color.primary),
+  );
+  return (
+    isShown && (
+      <View style={[styles.layer, styles.busy]}>
+        <TaActivityIndicator show color={tint} />
+      </View>
+    )
+  );
+}
+
+/** The home of a guest's stay: what the hotel offers, and the way to everything in the room. */
+export function MainLobby(props: ScreenProps<'Lobby'>) {
+  useArrival(props);
+  const { navigation } = props;
+  const hasProperty = useAppSelector(({ property }) => Boolean(property.info));
+  const background = useAppSelector(barColor);
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: background }]}>
+      <StatusBarStyle screenName="main-lobby" backgroundColor={background} />
+      {hasProperty ? <PropertyLobby navigation={navigation} /> : <NoProperty navigation={navigation} />}
+    </SafeAreaView>
+  );
+}
+
+type Props = Pick<ScreenProps<'Lobby'>, 'navigation'>;
+
+const ICONS = ['left-menu', 'mobile-key', 'my-request', 'room-control', 'alert-mark', 'folio'] as const;
+
+function PropertyLobby({ navigation }: Props) {
+  const dispatch = useAppDispatch();
+  const scroll = useRef<ScrollView>(null);
+  const { info, guestServices } = useAppSelector(({ property }) => property);
+  const presets = useAppSelector(lobbyPresets);
+  const title = useAppSelector(titleOf);
+  const isInRoom = useAppSelector(isFixedDevice);
+  const background = useAppSelector(barColor);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another hotel is read from the top
+  useEffect(() => scroll.current?.scrollTo({ y: 0, animated: true }), [info?.id]);
+
+  function refresh() {
+    dispatch(propertyActions.pullToRequest());
+    dispatch(locationActions.requestGpsLocation());
+    dispatch(hubActions.reConnectAws());
+    subscribeDevice();
+  }
+
+  return (
+    <>
+      <TopBar leftTitle={title} icons={ICONS} primaryColor={background} navigation={navigation} />
+      <View style={styles.body}>
+        <Background
+          address={info?.lobby_background}
+          veil={presets ? getFromPreset(false, presets, 'app_home_row_bg_color') || undefined : color.transparent}
+        />
+        <ScrollView
+          ref={scroll}
+          overScrollMode="never"
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        >
+          <Promotion
+            node={guestServices?.promotion}
+            presets={presets}
+            logo={info?.mystay_lobby_logo}
+            navigation={navigation}
+          />
+          {!isInRoom && (
+            <PairToRoom book_now_url={info?.booking_url} showBookNowButton={info?.enable_book_now_button} />
+          )}
+          <SwipeList nodes={guestServices?.lobby?.children} presets={presets} navigation={navigation} />
+        </ScrollView>
+        <Busy />
+      </View>
+    </>
+  );
+}
+
+/** Before a hotel is chosen. */
+function NoProperty({ navigation }: Props) {
+  const { info, presets } = useAppSelector(({ brand }) => brand);
+  const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
+  const isAngular = useAppSelector(buttonStylePreset) === 'RECTANGLE_BUTTON';
+  const look = (key: string, fallback: string) =>
+    getPresetByKey(presets, null, `app_home_${key}`) || getPresetByKey(presets, null, `app_brand_${key}`, fallback);
+
+  return (
+    <View style={styles.body}>
+      <Background address={info?.lobby_background} veil={look('row_bg_color', color.clear)} />
+      <View style={styles.welcome}>
+        <AppText
+          noTranslate
+          preset="LOBBY_ROW_SUB_TITLE"
+          color={look('row_subtitle_color', color.white)}
+          style={styles.help}
+        >
+          {String(presets?.app_mystay_background_help_text ?? '')}
+        </AppText>
+        <TouchableOpacity
+          role="button"
+          onPress={() => navigation.navigate('ListSearchHotel')}
+          style={isLandscape ? styles.searchLandscape : styles.search}
+        >
+          <TaIconButton
+            label="SEARCH_HOTEL_PARTNERS"
+            icon={{ name: 'ios-search', type: 'ion-icon', color: color.white }}
+            iconRight={{ name: 'ios-search', type: 'ion-icon', color: 'transparent' }}
+            bgColor={look('color_primary', color.darkGrayColor)}
+            uppercase={typography.style.buttonUppercase}
+            textColor={color.white}
+            contentStyle={[styles.searchFace, !isAngular && styles.round]}
+          />
+        </TouchableOpacity>
+      </View>
+      <TopBar
+        title={translate('MY_STAY').toUpperCase()}
+        icons={['left-menu']}
+        primaryColor={color.transparent}
+        style={styles.floatingBar}
+        navigation={navigation}
+      />
+      <Busy />
+    </View>
+  );
+}

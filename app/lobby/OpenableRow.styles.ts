@@ -1,0 +1,6 @@
+import { StyleSheet } from 'react-native';
+
+export const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  cover: { position: 'absolute', top: 0, start: 0, end: 0 },
+});

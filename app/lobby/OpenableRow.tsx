@@ -1,0 +1,51 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { isRTL } from '#/platform/direction';
+import { getScreenHeight } from '#/theme/metrics';
+import { styles } from './OpenableRow.styles';
+import { SwipeCover } from './SwipeCover';
+import { SwipeListRow } from './SwipeListRow';
+
+type Props = ComponentProps<typeof SwipeListRow> &
+  Pick<ComponentProps<typeof SwipeCover>, 'presets'> & {
+    isOpen: boolean;
+    coverHeight: number;
+    onOpen: () => void;
+    onClose: () => void;
+  };
+
+const AWAY = getScreenHeight() * 1.1 * (isRTL() ? 1 : -1);
+const duration = 450;
+
+/** A row whose cover slides away from what it holds. */
+export function OpenableRow({ isOpen, coverHeight, onOpen, onClose, presets, ...row }: Props) {
+  const [isClosing, setClosing] = useState(false);
+  const slide = useAnimatedStyle(
+    () => ({ transform: [{ translateX: withTiming(isOpen ? AWAY : 0, { duration }) }] }),
+    [isOpen],
+  );
+
+  useEffect(() => {
+    if (!isOpen) return;
+    setClosing(true);
+    return () => {
+      setTimeout(() => setClosing(false), duration);
+    };
+  }, [isOpen]);
+
+  return (
+    <View style={[styles.row, { height: coverHeight }]}>
+      {(isOpen || isClosing) && <SwipeListRow {...row} titleOnPress={onClose} />}
+      <Animated.View aria-hidden={isOpen} style={[styles.cover, slide]}>
+        <SwipeCover
+          {...row}
+          presets={presets}
+          rowHeight={coverHeight}
+          isExpandable
+          onPress={isOpen ? undefined : onOpen}
+        />
+      </Animated.View>
+    </View>
+  );
+}

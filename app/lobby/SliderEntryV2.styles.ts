@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
+
+export const styles = StyleSheet.create({
+  layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
+  texts: {
+    position: 'absolute',
+    start: '5%',
+    end: '5%',
+    bottom: metrics.mediumMargin + 8,
+    alignItems: 'center',
+  },
+  button: { paddingVertical: theme.title.medium.fontSize / 2 },
+  title: { textAlign: 'center', maxWidth: '80%' },
+  line: { width: 64, height: 2, marginTop: 6 },
+  subtitle: {
+    textAlign: 'center',
+    color: '#888888',
+    paddingTop: metrics.smallMargin,
+    paddingBottom: metrics.baseMargin,
+  },
+});

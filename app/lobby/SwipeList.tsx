@@ -1,0 +1,82 @@
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import type { Id, Presets } from '#/core/records';
+import type { GuestServiceNode } from '#/core/service-tree';
+import { useAppSelector } from '#/core/store';
+import type { Navigation } from '#/navigation/screen-props';
+import { getScreenHeight } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
+import { rowBadgeNumber } from './badge-number';
+import { lookOf, nodePress } from './lobby-look';
+import { isOpenable, lobbyRows } from './lobby-rows';
+import { OpenableRow } from './OpenableRow';
+import { SwipeCover } from './SwipeCover';
+import { styles } from './SwipeList.styles';
+import { SwipeListRow } from './SwipeListRow';
+
+interface Props {
+  /** What stands directly below the top of the menu. */
+  nodes?: readonly GuestServiceNode[];
+  presets?: Presets | null;
+  isBrandLobby?: boolean;
+  navigation: Navigation;
+}
+
+const { lobbyRowHeightRatio, lobbyRowHeightPoster, lobbyRowLineHeight } = theme.lobby;
+const LARGE = 'poster_enlarge';
+
+/** The rows of a lobby. */
+export function SwipeList({ nodes, presets, isBrandLobby, navigation }: Props) {
+  const [openId, setOpenId] = useState<Id>();
+  const rows = useAppSelector((state) => lobbyRows(nodes, presets, state), shallowEqual);
+  const badges = useAppSelector((state) => rows.map((row) => rowBadgeNumber(row, state)), shallowEqual);
+  const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
+  const look = lookOf(isBrandLobby, presets);
+  const openStyle = look('app_home_icon_style_open', 'poster');
+  const screenHeight = getScreenHeight(isLandscape);
+  const baseHeight = screenHeight * lobbyRowHeightRatio;
+  const openHeight = openStyle === LARGE ? screenHeight * lobbyRowHeightPoster : baseHeight;
+  const coverHeight = look('app_home_icon_style_normal', 'poster') === LARGE ? openHeight : baseHeight;
+  const lineColor = look('app_home_row_divider') && look('app_home_row_divider_color');
+
+  function drawRow(node: GuestServiceNode, badgeNumber = 0) {
+    const shared = { node, isBrandLobby, isLandscape, navigation };
+    const strip = { ...shared, iconStyle: openStyle, rowHeight: openHeight };
+    const cover = { ...shared, presets, rowHeight: coverHeight, badgeNumber };
+    const isOpenRow = node.tag === 'row_open';
+    if (isOpenRow && node.children?.length) return <SwipeListRow {...strip} tagRowOpen />;
+    if (isOpenRow) return <SwipeCover {...cover} tagRowOpen />;
+    if (!isOpenable(node)) {
+      return <SwipeCover {...cover} onPress={() => nodePress({ node, isBrandLobby, presets, navigation })} />;
+    }
+    return (
+      <OpenableRow
+        {...strip}
+        presets={presets}
+        coverHeight={openId === undefined ? coverHeight : openHeight}
+        isOpen={openId === node.id}
+        onOpen={() => setOpenId(node.id)}
+        onClose={() => setOpenId(undefined)}
+      />
+    );
+  }
+
+  return (
+    <View>
+      {rows.map((node, index) => (
+        <Fragment key={node.id}>
+          {index > 0 && lineColor && (
+            <View
+              style={[
+                styles.line,
+                { height: lobbyRowLineHeight, marginVertical: lobbyRowLineHeight, backgroundColor: lineColor },
+              ]}
+            />
+          )}
+          {drawRow(node, badges[index])}
+        </Fragment>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,146 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { config } from '#/core/config';
+import { checkPropertySupportedLanguages, isSingleApp } from '#/core/levels';
+import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import type { Id } from '#/core/records';
+import { isStaff, signedInStatus } from '#/core/roles';
+import { getParentAndNodeById } from '#/core/service-tree';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { checkUpgradeApp } from '#/core/utils/upgrade';
+import { languageActions } from '#/i18n/language-slice';
+import { openMyRequest } from '#/navigation/navigation-service';
+import type { Navigation, ScreenProps } from '#/navigation/screen-props';
+import { keepAwake, onChargerChange } from '#/platform/power';
+import { preCheckinActions } from '#/pre-checkin/pre-checkin-slice';
+import { propertyActions } from '#/property/property-slice';
+import { shopActions } from '#/shop/shop-slice';
+import { executeNodeType } from './execute-node';
+import { useLobbyParams } from './lobby-params';
+
+/** Lets the lobby finish drawing first. */
+const DELAY = 500;
+const CLOCK_DELAY = 300;
+
+const SIGN_IN = ['login-options', 'email-login'];
+
+/** The hotels around are looked for when a guest comes from another page, not at every start. */
+export function shouldFindNearest(state = currentState()) {
+  const { fixDevice, metaInfo, property } = state;
+  const { onScreenName: cameFrom, internetOn } = metaInfo;
+  if (isFixedDevice(state) || fixDevice.mobileSignInPayload || isStaff(state) || isSingleApp()) return false;
+  if (!internetOn || !cameFrom || SIGN_IN.includes(cameFrom)) return false;
+  return cameFrom !== 'explore-scroller' || !property.info;
+}
+
+/** Runs a node that a link names, once the menu is there. */
+function openLinkedNode(nodeId: Id, navigation: Navigation) {
+  const { property, brand } = currentState();
+  const found = getParentAndNodeById((property.guestServices ?? brand.guestServices)?.lobby, nodeId);
+  if (found) setTimeout(() => executeNodeType({ ...found, navigation }), DELAY);
+}
+
+/** Follows what the lobby was opened with: a hotel to show, a node to run, or the way to the hotel chooser. */
+function useLinks(props: ScreenProps<'Lobby'>) {
+  const { navigation } = props;
+  const dispatch = useAppDispatch();
+  const { params, setDone } = useLobbyParams(props);
+  const { deepLink, searchHotel, propertyId } = params;
+  const isReady = useAppSelector(({ property }) => !property.fetching);
+  const hasProperty = useAppSelector(({ property }) => Boolean(property.info));
+
+  const follow = useEffectEvent(() => {
+    const linked = deepLink && 'propertyId' in deepLink ? deepLink.propertyId : undefined;
+    const node = deepLink && 'nodeId' in deepLink ? deepLink.nodeId : undefined;
+    if (deepLink) setDone('deepLink');
+    if (linked && !isCurrentlyPaired()) dispatch(propertyActions.propertyGetAllDataRequest({ id: linked }));
+    if (node) openLinkedNode(node, navigation);
+    if (searchHotel) setDone('searchHotel');
+    if (searchHotel && !hasProperty) navigation.navigate('SelectHotelModal');
+  });
+  useEffect(() => {
+    if (isReady && (deepLink || searchHotel)) follow();
+  }, [isReady, deepLink, searchHotel]);
+  return propertyId;
+}
+
+/** A phone whose guest is signed in needs the chat token of the hotel that it shows. */
+function propertyToLoad(asked: Id | undefined) {
+  const { info } = currentState().property;
+  if (asked && asked !== info?.id) return asked;
+  return info && info.smooch_user_jwt === null && signedInStatus() ? info.id : undefined;
+}
+
+/** An in-room tablet becomes a clock on its charger. */
+function useClockOnCharger(navigation: Navigation) {
+  const isInUse = useAppSelector((state) => isFixedDevice(state) && signedInStatus(state));
+  useEffect(() => {
+    if (!isInUse) return;
+    return onChargerChange((isOnCharger) => {
+      keepAwake(isOnCharger);
+      const { lockDevice, disableDockClock } = currentState().metaInfo;
+      if (isOnCharger && !lockDevice && !disableDockClock) {
+        setTimeout(() => navigation.navigate('DockClock'), CLOCK_DELAY);
+      }
+    });
+  }, [isInUse, navigation]);
+}
+
+/** Shows a guest the request that was just sent. */
+function useRequestDrawer(navigation: Navigation) {
+  const sent = useAppSelector(({ guestRequest }) => guestRequest.fulfillmentNodeExecutePayload);
+  const isLoading = useAppSelector(({ account }) => account.myHistoryFetching);
+  const before = useRef({ sent, isLoading });
+  useEffect(() => {
+    const hasBoth = before.current.sent !== sent && before.current.isLoading !== isLoading;
+    before.current = { sent, isLoading };
+    if (hasBoth) setTimeout(() => openMyRequest(navigation), DELAY);
+  }, [sent, isLoading, navigation]);
+}
+
+/** Everything that the lobby sets going when it is opened, shown again or changed. */
+export function useArrival(props: ScreenProps<'Lobby'>) {
+  const { navigation } = props;
+  const dispatch = useAppDispatch();
+  const propertyId = useLinks(props);
+  const presets = useAppSelector(({ property }) => property.presets);
+  const isFocused = useIsFocused();
+  const toldLanguage = useRef(false);
+  useClockOnCharger(navigation);
+  useRequestDrawer(navigation);
+
+  const arrive = useEffectEvent(() => {
+    dispatch(propertyActions.pullToRequestReset());
+    if (shouldFindNearest()) dispatch(propertyActions.requestNearestProperties());
+    const id = config.brandSinglePropertyId;
+    if (isSingleApp() && id && !currentState().property.info) {
+      dispatch(propertyActions.propertyGetAllDataRequest({ id }));
+    }
+    dispatch(preCheckinActions.requestReservationInfo());
+    dispatch(shopActions.resetStoreUpdateFetching());
+  });
+
+  const show = useEffectEvent(() => {
+    const id = propertyToLoad(propertyId);
+    if (id) dispatch(propertyActions.propertyGetAllDataRequest({ id }));
+    if (checkPropertySupportedLanguages() && !toldLanguage.current) {
+      toldLanguage.current = true;
+      navigation.navigate('LanguageNotAvailableModal', { status: 'fromCompanyToProperty' });
+    }
+    const { currentPropertyLanguage } = currentState().language;
+    if (config.enableCompanyApp && currentPropertyLanguage) {
+      dispatch(languageActions.requestSetLanguage(currentPropertyLanguage));
+    }
+    dispatch(metaInfoActions.initialScreenMounted(true));
+  });
+
+  useEffect(() => {
+    arrive();
+  }, []);
+  useEffect(() => {
+    if (isFocused) show();
+  }, [isFocused]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new presets may ask for a newer app
+  useEffect(() => checkUpgradeApp(), [presets]);
+}

@@ -1,0 +1,54 @@
+import { config } from '#/core/config';
+import { currentState } from '#/core/store';
+
+type Values = Record<string, unknown>;
+
+/** The address with more in its query; a missing value stays empty. */
+export function withQuery(address: string, values: Values) {
+  const query = Object.entries(values).map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ''))}`);
+  return `${address}${address.includes('?') ? '&' : '?'}${query.join('&')}`;
+}
+
+function parse(address: string) {
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+export const isWebAddress = (address: string) => ['http:', 'https:'].includes(parse(address)?.protocol ?? '');
+
+/** The hotel in this repo has no certificate. */
+const isOwnOrigin = (url: URL) => url.origin === parse(config.webUrl)?.origin;
+
+/** A page of the web store, which may learn the guest's token: nobody else's page, and nothing sent in the clear. */
+export function isWebStore(address: string) {
+  const url = parse(address);
+  if (!url) return false;
+  const isStore = url.hostname === config.webStoreHost || url.hostname.endsWith(`.${config.webStoreHost}`);
+  return (isStore && url.protocol === 'https:') || isOwnOrigin(url);
+}
+
+const MAPS = /^https:\/\/(goo\.gl\/maps|maps\.app\.goo\.gl|(www|maps)\.google\.[a-z.]{2,6}\/maps)(\/|\?|$)/;
+
+export const isMapLink = (address: string) => MAPS.test(address);
+
+/** The same place for Apple's map app. */
+export function appleMapLink(address: string) {
+  const [, place = ''] = address.split('/place/');
+  return `maps:0,0?q=${place.split('/@')[0]?.replaceAll('&', '%26')}`;
+}
+
+/** A booking address that knows when the stay begins and which loyalty account it counts for. */
+export function withBookingGuest(address: string, checkin: string, { account } = currentState()) {
+  const { language, user_loyalty } = account.info ?? {};
+  const { subscription_id, profile_id, last_name } = (user_loyalty?.extra_data ?? {}) as Values;
+  return withQuery(address, {
+    checkin,
+    language: language || 'en',
+    __profileid__: subscription_id,
+    __dez_profile_id__: profile_id,
+    __dez_profile_lastname__: last_name,
+  });
+}

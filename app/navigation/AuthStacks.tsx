@@ -1,0 +1,16 @@
+import { useLanguage } from '#/i18n/translate';
+import { SIGN_IN_MODALS, SIGN_IN_SCREENS } from './route-names';
+import { setUpGroup } from './set-up-group';
+import { modalSettings, Stack, screensFor, stackSettings } from './stack';
+
+/** Every screen that can be reached before signing in. */
+export function AuthStacks() {
+  useLanguage();
+  return (
+    <Stack.Navigator id="AuthStack" {...stackSettings}>
+      {screensFor(SIGN_IN_SCREENS)}
+      <Stack.Group {...modalSettings}>{screensFor(SIGN_IN_MODALS)}</Stack.Group>
+      {setUpGroup('AuthStack', (navigation) => navigation.navigate('EmailLogin'))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,98 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isSingleApp, switchLevelPresets } from '#/core/levels';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { isBrandAccount, isMultiHotelStaff, isStaffWithRoles } from '#/core/roles';
+import type { RootState } from '#/core/root';
+import { useAppSelector } from '#/core/store';
+import { translate, useLanguage } from '#/i18n/translate';
+import { AppText } from '#/widgets/AppText';
+import { styles } from './BottomTabs.styles';
+import { BRAND_HOME_SCREENS, LOBBY_SCREENS } from './route-names';
+import { screenOf } from './routes';
+import { Stack, screensFor, stackSettings } from './stack';
+import { countMessage, TabIcon } from './tab-icons';
+import { barColors, type TabName, tabColors } from './tab-looks';
+import { pressTab, type TabHandle } from './tab-press';
+
+const BAR_HEIGHT = 60;
+
+const Tab = createBottomTabNavigator();
+
+const LobbyStacks = () => <Stack.Navigator {...stackSettings}>{screensFor(LOBBY_SCREENS)}</Stack.Navigator>;
+const HomeBrandStacks = () => <Stack.Navigator {...stackSettings}>{screensFor(BRAND_HOME_SCREENS)}</Stack.Navigator>;
+
+interface TabRecord {
+  name: TabName;
+  label: 'EXPLORE' | 'MY_STAY' | 'MESSAGES' | 'PROFILE';
+  screen: ComponentType<object>;
+}
+
+const tabs: TabRecord[] = [
+  { name: 'Home', label: 'EXPLORE', screen: HomeBrandStacks },
+  { name: 'MainLobby', label: 'MY_STAY', screen: LobbyStacks },
+  { name: 'MessageList', label: 'MESSAGES', screen: screenOf('MessageList') },
+  { name: 'UserProfile', label: 'PROFILE', screen: screenOf('UserProfile') },
+];
+
+/** Staff of the hotel or brand that is open, and in-room devices, move by the menu alone. */
+const hasTabBar = (state: RootState) =>
+  (!isStaffWithRoles(state) && !isFixedDevice(state)) || isMultiHotelStaff(state) || isBrandAccount(state);
+
+/** The frame of the signed-in app. */
+export function BottomTabs() {
+  useLanguage();
+  const isShown = useAppSelector(hasTabBar);
+  const property = useAppSelector((state) => state.property.presets);
+  const level = useAppSelector(switchLevelPresets);
+  const unread = useAppSelector(countMessage);
+  const height = BAR_HEIGHT + useSafeAreaInsets().bottom;
+  const isLobby = useNavigationState((state) => state.routes[0]?.state?.index === 1);
+
+  const optionsOf = ({ name, label }: TabRecord): BottomTabNavigationOptions => ({
+    tabBarAccessibilityLabel: name === 'MessageList' && unread ? `${translate(label)}, ${unread}` : translate(label),
+    tabBarIcon: ({ focused }) => (
+      <TabIcon tab={name} isFocused={focused} color={tabColors({ property, level, isLobby }, focused).icon} />
+    ),
+    tabBarLabel: ({ focused }) => (
+      <AppText
+        upperCase
+        numberLines={1}
+        fontWeight="400"
+        color={tabColors({ property, level, isLobby }, focused).label}
+        style={styles.label}
+      >
+        {label}
+      </AppText>
+    ),
+    tabBarStyle: isShown ? [styles.bar, { height }, barColors(name, { property, level })] : styles.noBar,
+  });
+
+  return (
+    <Tab.Navigator
+      id="BottomTab"
+      initialRouteName="MainLobby"
+      backBehavior="initialRoute"
+      screenOptions={{ headerShown: false, tabBarLabelPosition: 'below-icon' }}
+    >
+      {tabs
+        .filter(({ name }) => name !== 'Home' || !isSingleApp())
+        .map((tab) => (
+          <Tab.Screen
+            key={tab.name}
+            name={tab.name}
+            component={tab.screen}
+            options={optionsOf(tab)}
+            listeners={({ navigation }: { navigation: TabHandle }) => ({
+              tabPress: (event) => {
+                event.preventDefault();
+                pressTab(tab.name, navigation);
+              },
+            })}
+          />
+        ))}
+    </Tab.Navigator>
+  );
+}

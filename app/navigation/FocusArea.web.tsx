@@ -1,0 +1,49 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { FocusAreaProps } from './FocusArea';
+
+/** Keeps the keyboard out while something lies over the area, and returns it to where it was afterwards. */
+export function FocusArea({ isActive, onEscape, children }: FocusAreaProps) {
+  const area = useRef<View>(null);
+  const left = useRef<Element>(null);
+
+  useLayoutEffect(() => {
+    const element = area.current as unknown as HTMLElement;
+    element.inert = !isActive;
+    element.style.outline = 'none';
+    if (!isActive) return;
+    if (!element.contains(document.activeElement)) {
+      const target = left.current?.isConnected ? (left.current as HTMLElement) : element;
+      target.focus({ preventScroll: true });
+    }
+    return () => {
+      left.current = element.contains(document.activeElement) ? document.activeElement : null;
+    };
+  }, [isActive]);
+
+  useEffect(() => {
+    if (!isActive || !onEscape) return;
+    const element = area.current as unknown as HTMLElement;
+    const onKeyDown = (event: KeyboardEvent) => {
+      const focused = document.activeElement;
+      const isMeant = focused === document.body || element.contains(focused);
+      if (event.key !== 'Escape' || event.defaultPrevented || !isMeant || element.closest('[inert]')) return;
+      event.preventDefault();
+      // the drawers' own package closes every open one when the key comes up
+      document.addEventListener('keyup', (up) => up.stopPropagation(), { capture: true, once: true });
+      onEscape();
+    };
+    document.addEventListener('keydown', onKeyDown);
+    return () => document.removeEventListener('keydown', onKeyDown);
+  }, [isActive, onEscape]);
+
+  return (
+    <View ref={area} tabIndex={-1} style={styles.area}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+});

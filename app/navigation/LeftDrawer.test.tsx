@@ -1,0 +1,58 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openApp } from '#/core/testing';
+import { switchLanguage } from '#/i18n/translate';
+import { AlertHost } from '#/platform/alert';
+import { NavigationRoot } from './NavigationRoot';
+import { getNavigation, toggleLeftDrawer } from './navigation-service';
+
+const exitApp = vi.hoisted(() => vi.fn());
+vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp }));
+
+let app: ReturnType<typeof openApp>;
+
+beforeEach(async () => {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  app = openApp({ account: { info: { id: 1001, email_verified: true, role: 'guest' } } });
+  await app.started();
+  render(
+    <Provider store={app.store}>
+      <NavigationRoot />
+      <AlertHost />
+    </Provider>,
+  );
+  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  toggleLeftDrawer();
+  fireEvent.click(await screen.findByRole('button', { name: 'Language', expanded: false }, { timeout: 15_000 }));
+});
+afterEach(async () => {
+  cleanup();
+  app.close();
+  await switchLanguage('en');
+});
+
+const isMenuOpen = () => screen.queryAllByRole('button', { name: /Close|Fermer/ }).length > 0;
+
+it('speaks the chosen language at once, and closes', async () => {
+  expect(screen.getByRole('radio', { name: 'English', checked: true })).toBeTruthy();
+  fireEvent.click(screen.getByRole('radio', { name: 'Français' }));
+  expect(await screen.findByRole('tab', { name: 'Mon séjour' })).toBeTruthy();
+  await vi.waitFor(() => expect(isMenuOpen()).toBe(false));
+  expect(exitApp).not.toHaveBeenCalled();
+});
+
+it('asks before it restarts for a language written from the right', async () => {
+  fireEvent.click(screen.getByRole('radio', { name: 'العربية' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Cancel' }));
+  expect(app.state().language.currentLanguage).not.toBe('ar');
+
+  fireEvent.click(screen.getByRole('radio', { name: 'العربية' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Quit' }));
+  await vi.waitFor(() => expect(exitApp).toHaveBeenCalled());
+  expect(JSON.parse(localStorage.getItem('primary.language') ?? '').currentLanguage).toBe('ar');
+});
+
+it('closes at the Escape key', async () => {
+  fireEvent.keyDown(document.activeElement ?? document.body, { key: 'Escape' });
+  await vi.waitFor(() => expect(isMenuOpen()).toBe(false));
+});

@@ -1,0 +1,113 @@
+import {
+  DefaultTheme,
+  getActionFromState,
+  type NavigationAction,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { config } from '#/core/config';
+import { StartupComplete } from '#/core/startup-slice';
+import { useAppSelector } from '#/core/store';
+import { hideSplash } from '#/platform/app-life';
+import { isRTL } from '#/platform/direction';
+import { followWayBack, onLink, takeStartLink } from '#/platform/entrance';
+import { AuthStacks } from './AuthStacks';
+import { DrawerStacks } from './DrawerStacks';
+import { firstRootRoute } from './initial-screen';
+import { destinationOf, getNavigationPayloadFrom, openChat } from './links';
+import { getNavigation, leaveByKey, NavigatorReference } from './navigation-service';
+import { modalSettings, Stack, stackSettings } from './stack';
+import { countStepsBack, isInFront } from './tree-state';
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+
+/** Tabs and headers would otherwise link to addresses that tell what a screen was opened with. */
+const NO_ADDRESSES = { enabled: false, prefixes: [] };
+
+const prefix = config.prefixDeepLink;
+
+const keepHandle = (handle: NavigationContainerRef<ParamListBase> | null) =>
+  handle ? NavigatorReference(handle) : undefined;
+
+function openLink(path: string) {
+  const state = getNavigationPayloadFrom(path);
+  const action = state && getActionFromState(state);
+  if (action) getNavigation()?.dispatch(action);
+}
+
+/** A link can open a screen with nothing beneath it: the way back from there leads to the lobby. */
+function returnToLobby({ type }: NavigationAction) {
+  const navigation = getNavigation();
+  const isWayBack = type === 'GO_BACK' || type === 'POP';
+  if (isWayBack && !isInFront('MainScreen', navigation?.getRootState())) {
+    navigation?.dispatch(StackActions.replace('MainScreen'));
+  }
+}
+
+function Navigators({ startLink }: { startLink: string }) {
+  const [start] = useState(() => destinationOf(startLink));
+  const [firstRoute] = useState(() => firstRootRoute());
+
+  useEffect(() => onLink(prefix, openLink), []);
+
+  useEffect(() => {
+    const navigation = getNavigation();
+    const { onMove, stop } = followWayBack({
+      countSteps: () => countStepsBack(navigation?.getRootState()),
+      goBack: leaveByKey,
+    });
+    const stopListening = navigation?.addListener('state', onMove);
+    return () => {
+      stopListening?.();
+      stop();
+    };
+  }, []);
+
+  const begin = () => {
+    hideSplash();
+    openChat(start.chat);
+  };
+
+  return (
+    <NavigationContainer
+      ref={keepHandle}
+      initialState={start.state}
+      onReady={begin}
+      onUnhandledAction={returnToLobby}
+      navigationInChildEnabled
+      linking={NO_ADDRESSES}
+      direction={isRTL() ? 'rtl' : 'ltr'}
+      theme={theme}
+      documentTitle={{ formatter: () => config.brand }}
+    >
+      <Stack.Navigator id="AppNavigation" initialRouteName={firstRoute} {...stackSettings}>
+        <Stack.Screen name="Auth" component={AuthStacks} />
+        <Stack.Screen
+          name="DrawerStack"
+          component={DrawerStacks}
+          options={{ ...modalSettings.screenOptions, detachPreviousScreen: true }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** All screens of the app, once it has started. */
+export function NavigationRoot() {
+  const isStarted = useAppSelector(StartupComplete);
+  const [startLink, setStartLink] = useState<string>();
+
+  useEffect(() => {
+    takeStartLink(prefix).then(setStartLink, () => setStartLink(''));
+  }, []);
+
+  return (
+    <View style={styles.root}>{isStarted && startLink !== undefined && <Navigators startLink={startLink} />}</View>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { openApp } from '#/core/testing';
+import { switchLanguage, translate } from '#/i18n/translate';
+import { lazyScreen } from './lazy-screen';
+
+const app = openApp();
+afterAll(async () => {
+  app.close();
+  await switchLanguage('en');
+});
+
+const Greeting = ({ name }: { name: string }) => <Text>{`${translate('BACK')}, ${name}`}</Text>;
+
+it('reads a screen when it is first drawn, and asks again for a script that bad Wi-Fi kept away', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const load = vi
+    .fn(async () => Greeting)
+    .mockRejectedValueOnce(new Error('Loading module failed'))
+    .mockRejectedValueOnce(new Error('Loading module failed'));
+  const Screen = lazyScreen(load);
+  expect(load).not.toHaveBeenCalled();
+
+  render(<Screen name="Clara" />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
+  fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
+  await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(2));
+  fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
+
+  expect(await screen.findByText('Back, Clara')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(3);
+
+  await switchLanguage('fr');
+  expect(await screen.findByText('Retour, Clara')).toBeTruthy();
+});

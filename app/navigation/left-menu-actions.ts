@@ -1,0 +1,85 @@
+import { guestChatActions } from '#/chat/guest-chat-slice';
+import { config } from '#/core/config';
+import { getSmoochAppId, isSingleApp, switchLevelInformation, switchLevelPresets } from '#/core/levels';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import { fieldOf } from '#/core/presets';
+import { isMultiHotelStaff, isStaff } from '#/core/roles';
+import type { GuestServiceNode } from '#/core/service-tree';
+import { currentState, getStore } from '#/core/store';
+import { getUserToken } from '#/core/user-token';
+import { languageActions } from '#/i18n/language-slice';
+import { translate } from '#/i18n/translate';
+import { executeNodeType } from '#/lobby/execute-node';
+import type { NodeCall } from '#/lobby/node-call';
+import { getUsePreset } from '#/theme/preset-looks';
+import { navigate, navigateToBottomTab, toggleLeftDrawer } from './navigation-service';
+import { hasSeveralHotelsNearby, type TabHandle } from './tab-press';
+import { webPage } from './web-pages';
+
+/** The hotel's presets, as a whole set, else the brand's or company's. */
+export const menuPresets = (state = currentState()) => state.property.presets ?? switchLevelPresets(state);
+
+const signInScreen = () =>
+  fieldOf(menuPresets()?.app_feature_enable_hide_signup_signin_option, 'enable') ? 'UnderMaintenance' : 'LoginOptions';
+
+const isSignedIn = () => Boolean(currentState().account.info);
+const isSingleHotelStaff = () => isStaff() && !isMultiHotelStaff();
+
+export function openProfile(navigation: TabHandle) {
+  if (isSingleHotelStaff() || (isFixedDevice() && isCurrentlyPaired())) navigation.navigate('ProfileFixedDeviceScreen');
+  else if (isFixedDevice()) navigation.navigate('MainLobby');
+  else if (isSignedIn()) navigateToBottomTab('UserProfile');
+  else navigation.navigate('Auth', { screen: signInScreen() });
+}
+
+function openHotelChat() {
+  const { account, property } = currentState();
+  toggleLeftDrawer();
+  getStore()?.dispatch(
+    guestChatActions.requestOpenChatWindow({
+      smoochAppId: getSmoochAppId(property.info?.smooch_app_id ? property.info : undefined),
+      smoochUserId: String(account.info?.id ?? ''),
+      smoochJwtToken: account.info?.smooch_user_jwt ?? '',
+      smoochConversationHeader: (property.info ?? switchLevelInformation())?.name ?? '',
+      smoochDisplayLogo: property.info?.property_system_icon ?? '',
+    }),
+  );
+}
+
+export function openMessages(navigation: TabHandle) {
+  if (isSingleApp()) {
+    if (isSignedIn()) openHotelChat();
+    else navigate('Auth', { screen: signInScreen() });
+  } else if (isSingleHotelStaff() || isFixedDevice()) navigate('MessageListFixedDeviceScreen');
+  else if (isSignedIn()) navigateToBottomTab('MessageList');
+  else navigation.navigate('Auth', { screen: signInScreen() });
+}
+
+const openWebPage = (path: string, title: string, method?: 'POST') =>
+  navigate('OpenWebView', {
+    url: webPage(path, { token: getUserToken() }),
+    title,
+    presets: menuPresets(),
+    topbar: false,
+    bottomBar: false,
+    ...(method && { method }),
+  });
+
+export const openStaffChat = () => openWebPage('chat_messages/mobile_web_view', translate('LIVE_CHAT'), 'POST');
+export const openStaffRequests = () => openWebPage('fulfillments/mobile_web_view', translate('FULFILLMENT'));
+
+export function openMyStay(navigation: TabHandle) {
+  navigation.navigate('MainScreen', { screen: 'MainLobby' });
+  if (!isCurrentlyPaired() && hasSeveralHotelsNearby()) navigate('SelectHotelModal');
+}
+
+export function explore(navigation: TabHandle) {
+  if (isCurrentlyPaired()) return navigation.navigate('Home');
+  if (config.enableCompanyApp) getStore()?.dispatch(languageActions.requestSetLanguage('en'));
+  navigation.navigate('ExploreScroller');
+}
+
+/** A row of the hotel's own menu does what it would do in the lobby. */
+export const openNode = (node: GuestServiceNode, isBrandLobby: boolean, navigation: NodeCall['navigation']) =>
+  executeNodeType({ node, isBrandLobby, presets: getUsePreset(null, menuPresets()), navigation, childStack: true });

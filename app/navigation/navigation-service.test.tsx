@@ -1,0 +1,134 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openApp } from '#/core/testing';
+import { analytics } from '#/platform/analytics';
+import { NavigationRoot } from './NavigationRoot';
+import {
+  deepNavigate,
+  deepReplace,
+  getNavigation,
+  goBack,
+  navigate,
+  openLightingControl,
+  openRoomControlList,
+  openTvRemoteControl,
+  pop,
+  toggleLeftDrawer,
+} from './navigation-service';
+
+interface TreeState {
+  index?: number;
+  routes: readonly { name: string; key?: string; params?: object; state?: TreeState }[];
+  history?: readonly { type?: string }[];
+}
+
+let app: ReturnType<typeof openApp>;
+
+async function open(link = '') {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  location.hash = link;
+  app = openApp({ account: { info: { id: 1001, email_verified: true, role: 'guest' } } });
+  await app.started();
+  render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
+  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+}
+afterEach(() => {
+  cleanup();
+  app?.close();
+});
+
+/** The navigators that are in front, from the root down. */
+function levels(state = getNavigation()?.getRootState() as TreeState | undefined): TreeState[] {
+  const below = state?.routes[state.index ?? state.routes.length - 1]?.state;
+  return state ? [state, ...(below ? levels(below) : [])] : [];
+}
+const showing = (name: string) => levels().find(({ routes }) => routes.some((route) => route.name === name));
+const isDrawerOpen = (route: string) => showing(route)?.history?.some(({ type }) => type === 'drawer') ?? false;
+const mainStack = () => showing('MainScreen')?.routes.map(({ name }) => name);
+const placeNow = () => getNavigation()?.getCurrentRoute();
+
+it('moves nowhere and reports nothing before the app has started', () => {
+  const report = vi.spyOn(analytics, 'logScreenView');
+  navigate('About');
+  deepNavigate('About');
+  goBack();
+  toggleLeftDrawer();
+  openTvRemoteControl(undefined);
+  expect(report).not.toHaveBeenCalled();
+});
+
+it('goes back to a screen that is open, and tells several screens of one route apart by their keys', async () => {
+  await open();
+  navigate('TopListNode', { node: 1 }, 1);
+  navigate('TopListNode', { node: 2 }, 2);
+  navigate('About');
+  expect(mainStack()).toEqual(['MainScreen', 'TopListNode', 'TopListNode', 'About']);
+  navigate('TopListNode', { node: 'one' }, 1);
+  expect(mainStack()).toEqual(['MainScreen', 'TopListNode']);
+  expect(placeNow()?.params).toEqual({ node: 'one' });
+
+  navigate('About');
+  navigate('Folio');
+  navigate('About');
+  expect(mainStack()).toEqual(['MainScreen', 'TopListNode', 'About']);
+  pop(2);
+  expect(placeNow()?.name).toBe('Lobby');
+  navigate('UserProfile');
+  expect(mainStack()).toEqual(['MainScreen']);
+});
+
+it('opens a room-control sheet from any handle, later when the handle lies within the drawers', async () => {
+  await open();
+  openTvRemoteControl(getNavigation());
+  expect(showing('RoomControlList')?.routes[0]?.params).toEqual({ drawerName: 'tv-remote' });
+  expect(isDrawerOpen('RoomControlList')).toBe(true);
+  goBack();
+  expect(isDrawerOpen('RoomControlList')).toBe(false);
+
+  const inside = { getParent: (id?: string) => handles.get(id ?? '') };
+  const handles = new Map([['RoomControl', { setParams: vi.fn(), openDrawer: vi.fn() }]]);
+  openLightingControl(inside);
+  const drawer = handles.get('RoomControl');
+  expect(drawer?.setParams).toHaveBeenCalledWith({
+    drawerName: 'lighting',
+    nodeTag: '',
+    timeStampOpen: expect.any(Number),
+  });
+  expect(drawer?.openDrawer).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(drawer?.openDrawer).toHaveBeenCalled());
+});
+
+it('finds the drawers of a fresh signed-in tree', async () => {
+  await open();
+  deepReplace('About');
+  await vi.waitFor(() => expect(placeNow()?.name).toBe('About'));
+  toggleLeftDrawer();
+  expect(isDrawerOpen('MainStack')).toBe(true);
+  toggleLeftDrawer();
+  expect(isDrawerOpen('MainStack')).toBe(true);
+  openRoomControlList(getNavigation());
+  expect(isDrawerOpen('LeftDrawerStack')).toBe(true);
+});
+
+it.each([
+  ['viewfolioscreen', 'Folio'],
+  ['profilescreen', 'UserProfile'],
+])('starts at the link "%s", takes it out of the address bar, and knows a way back', async (link, name) => {
+  await open(link);
+  expect(placeNow()?.name).toBe(name);
+  expect(location.hash).toBe('');
+  goBack();
+  await vi.waitFor(() => expect(placeNow()?.name).toBe('Lobby'));
+});
+
+it('opens a link while the app runs', async () => {
+  await open();
+  location.hash = 'hotelscreen/5/6/14';
+  await vi.waitFor(() =>
+    expect(placeNow()).toMatchObject({
+      name: 'Lobby',
+      params: { deepLink: { companyId: '5', brandId: '6', propertyId: '14' } },
+    }),
+  );
+  expect(screen.getByRole('tab', { name: 'My Stay', selected: true })).toBeTruthy();
+});

@@ -1,0 +1,156 @@
+import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import { setFireBaseAnalytics } from '#/core/analytics';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { fieldOf } from '#/core/presets';
+import { getTimestamp } from '#/core/timestamps';
+import { MAIN_STACK_CHAIN } from './route-chain';
+import type { DrawerProps, ParamsOf, SheetParams } from './screen-props';
+
+type Root = NavigationContainerRef<ParamListBase>;
+
+/** Any handle that knows the navigators around it: a screen's, a drawer content's, the root's. */
+interface Handle {
+  getParent(id?: string): unknown;
+}
+
+interface Drawer {
+  openDrawer(): void;
+  closeDrawer(): void;
+  setParams(params: object): void;
+}
+
+type DrawerId = 'MyRequestDetail' | 'MyRequest' | 'RoomControl' | 'RoomControlList' | 'LeftDrawer';
+
+let root: Root | undefined;
+
+/** A fresh signed-in tree is drawn before the old one is gone: the first counts until it is released. */
+const mainStacks: Handle[] = [];
+
+export const getNavigation = () => root;
+
+/** Keeps the first handle; the answer releases it. */
+export function NavigatorReference(handle: Root) {
+  root ??= handle;
+  return () => {
+    if (root === handle) root = undefined;
+  };
+}
+
+/** Hands over the main stack's own handle, from which the drawers around it are found; the answer releases it. */
+export function setChildNavigation(handle: Handle) {
+  if (!mainStacks.includes(handle)) mainStacks.push(handle);
+  return () => {
+    const index = mainStacks.indexOf(handle);
+    if (index >= 0) mainStacks.splice(index, 1);
+  };
+}
+
+type RootAction = Parameters<Root['dispatch']>[0];
+
+function move(screenName: string, params: object, action: RootAction) {
+  if (!root) return;
+  setFireBaseAnalytics(screenName, params);
+  root.dispatch(action);
+}
+
+/** With a key, the route's screen of that key: one that isn't open yet is opened beside the others. */
+export function navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, key?: string | number) {
+  const payload = { name, params: params ?? {}, key: key === undefined ? undefined : String(key) };
+  move(name, payload.params, { type: 'NAVIGATE', payload });
+}
+
+export const push = <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
+  move(name, params ?? {}, StackActions.push(name, params ?? {}));
+
+export const replace = <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
+  move(name, params ?? {}, StackActions.replace(name, params ?? {}));
+
+export const pop = (count = 1) => root?.dispatch(StackActions.pop(count));
+
+export const goBack = () => root?.dispatch(CommonActions.goBack());
+
+/** For a keyboard and a browser: as the device's own back button, it leaves an in-room device where it is. */
+export const leaveByKey = () => {
+  if (!isFixedDevice()) goBack();
+};
+
+const [signedIn, ...belowSignedIn] = MAIN_STACK_CHAIN;
+
+const nestedIn = (chain: readonly string[], screen: string, params: object) =>
+  chain.reduceRight((inner, name) => ({ screen: name, params: inner }), { screen, params });
+
+/** To a screen of the main stack, from wherever the person is. */
+export const deepNavigate = <Name extends string>(screen: Name, params?: ParamsOf<Name>) =>
+  move(screen, params ?? {}, CommonActions.navigate(signedIn, nestedIn(belowSignedIn, screen, params ?? {})));
+
+/** The same in a fresh signed-in tree, which takes the place of what the root shows. */
+export const deepReplace = <Name extends string>(screen: Name, params?: ParamsOf<Name>) =>
+  move(screen, params ?? {}, StackActions.replace(signedIn, nestedIn(belowSignedIn, screen, params ?? {})));
+
+export const navigateToBottomTab = <Name extends string>(tab: Name, params?: ParamsOf<Name>) =>
+  move(tab, params ?? {}, CommonActions.navigate('MainScreen', { screen: tab, params: params ?? {} }));
+
+export const navigateToAuth = <Name extends string>(screen: Name, params?: ParamsOf<Name>) =>
+  move(screen, params ?? {}, CommonActions.navigate('Auth', { screen, params: params ?? {} }));
+
+const drawerAround = (handle: Handle | undefined, id: DrawerId) => handle?.getParent(id) as Drawer | undefined;
+
+/** Screens outside the drawers, and workers, reach them through the main stack. */
+const findDrawer = (handle: Handle | undefined, id: DrawerId) =>
+  drawerAround(handle, id) ?? drawerAround(mainStacks[0], id);
+
+/** Only ever opens the left menu. */
+export function toggleLeftDrawer() {
+  const drawer = drawerAround(mainStacks[0], 'LeftDrawer');
+  if (!drawer) return;
+  setFireBaseAnalytics('LEFT_MENU_SCREEN');
+  drawer.openDrawer();
+}
+
+export const closeLeftDrawer = (navigation: Handle | undefined) =>
+  drawerAround(navigation, 'LeftDrawer')?.closeDrawer();
+
+export const openMyRequestDetail = (navigation: Handle | undefined) =>
+  drawerAround(navigation, 'MyRequestDetail')?.openDrawer();
+
+export const openMyRequest = (navigation: Handle | undefined) => findDrawer(navigation, 'MyRequest')?.openDrawer();
+export const closeMyRequest = (navigation: Handle | undefined) => findDrawer(navigation, 'MyRequest')?.closeDrawer();
+
+export const openRoomControlList = (navigation: Handle | undefined) =>
+  findDrawer(navigation, 'RoomControlList')?.openDrawer();
+export const closeRoomControlList = (navigation: Handle | undefined) =>
+  findDrawer(navigation, 'RoomControlList')?.closeDrawer();
+
+/** Whether the list of controls lies open beneath one of them, so that its way back leads there. */
+export const isRoomControlListOpen = (control: Pick<DrawerProps['navigation'], 'getState'>) =>
+  Boolean(control.getState().routes[0]?.state?.history?.some((entry) => fieldOf(entry, 'type') === 'drawer'));
+
+/** Lets a menu that the sheet was chosen from slide away first. */
+const OPENING_DELAY = 200;
+
+function openSheet(navigation: Handle | undefined, params: SheetParams) {
+  const around = drawerAround(navigation, 'RoomControl');
+  const drawer = around ?? drawerAround(mainStacks[0], 'RoomControl');
+  if (!drawer) return;
+  drawer.setParams(params);
+  if (around) setTimeout(() => drawer.openDrawer(), OPENING_DELAY);
+  else drawer.openDrawer();
+}
+
+export const openTvRemoteControl = (navigation: Handle | undefined) =>
+  openSheet(navigation, { drawerName: 'tv-remote' });
+export const openTemperatureControl = (navigation: Handle | undefined) =>
+  openSheet(navigation, { drawerName: 'temperature' });
+export const openCurtainControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'curtain' });
+export const openFanControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'fan' });
+export const openAudioControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'audio' });
+export const openWindowControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'window' });
+export const openWindowSlideControl = (navigation: Handle | undefined, _options?: object) =>
+  openSheet(navigation, { drawerName: 'window-slide' });
+
+export const openLightingControl = (navigation: Handle | undefined, { nodeTag = '' }: { nodeTag?: string } = {}) =>
+  openSheet(navigation, { drawerName: 'lighting', nodeTag, timeStampOpen: getTimestamp() });
+
+/** This app has no drawer of that kind: who asks for its params gets none. */
+export const getRightDrawer = () => false as const;
+export const openRadioGenres = () => {};

@@ -1,0 +1,54 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { translate } from '#/i18n/translate';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+import { AppButton } from '#/widgets/AppButton';
+import { SET_UP_TITLES } from './route-names';
+import type { Navigation } from './screen-props';
+import { Stack, screensFor } from './stack';
+
+type SetUpRoute = keyof typeof SET_UP_TITLES;
+
+const icon = (name: string) => ({ type: 'ion-icon', name, color: color.darkGrayColor }) as const;
+
+interface HeaderFacts {
+  navigation: Navigation;
+  route: { name: string };
+}
+
+const headerWith =
+  (close: (navigation: Navigation) => void) =>
+  ({ navigation, route }: HeaderFacts): StackNavigationOptions => {
+    const isDone = route.name === 'FixDeviceFinish';
+    return {
+      headerShown: true,
+      headerStyle: { height: metrics.longMargin },
+      headerTitleAlign: 'center',
+      title: translate(SET_UP_TITLES[route.name as SetUpRoute]),
+      headerLeft: () =>
+        !isDone && (
+          <AppButton
+            preset="ICON_BUTTON_LEFT"
+            icon={icon('ios-arrow-back')}
+            accessibilityLabel={translate('BACK')}
+            onPress={() => navigation.goBack()}
+          />
+        ),
+      headerRight: () =>
+        !isDone && (
+          <AppButton
+            preset="ICON_BUTTON"
+            icon={icon('ios-close')}
+            accessibilityLabel={translate('CLOSE')}
+            onPress={() => close(navigation)}
+          />
+        ),
+    };
+  };
+
+/** The steps of setting up an in-room device stand in two stacks; the last step reads in which one it is. */
+export const setUpGroup = (stackName: 'AuthStack' | 'MainStack', close: (navigation: Navigation) => void) => (
+  <Stack.Group screenOptions={headerWith(close)}>
+    {screensFor(Object.keys(SET_UP_TITLES), { FixDeviceFinish: { routeName: stackName } })}
+  </Stack.Group>
+);

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { metrics } from '#/theme/metrics';
+
+const { icons, isTablet } = metrics;
+const SIZE = isTablet ? icons.xl - 5 : icons.xl * 0.8;
+
+export const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    bottom: '14%',
+    end: isTablet ? SIZE / 2 : 12,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 4px 16px rgba(0, 0, 0, .35)',
+  },
+});

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { reasonOf } from '#/core/root-container/LaunchNotice';
+import { useAppSelector } from '#/core/store';
+import { AppButton } from '#/widgets/AppButton';
+import { AppText } from '#/widgets/AppText';
+import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { styles } from './SearchOutcome.styles';
+
+interface SearchOutcomeProps {
+  isSearching: boolean;
+  error?: string | null;
+  hasFoundNone?: boolean;
+  spinnerColor: string;
+  isOnDark?: boolean;
+  retry: () => void;
+  onShowAll?: () => void;
+}
+
+/** What follows the last hotel of a search: more to come, why none comes, or that there is none. */
+export function SearchOutcome({
+  isSearching,
+  error,
+  hasFoundNone,
+  spinnerColor,
+  isOnDark,
+  retry,
+  onShowAll,
+}: SearchOutcomeProps) {
+  const internetOn = useAppSelector((state) => state.metaInfo.internetOn);
+  if (isSearching) return <TaActivityIndicator show color={spinnerColor} style={styles.spinner} />;
+  if (!error && !hasFoundNone) return null;
+  return (
+    <View role="status" style={styles.notice}>
+      {error ? (
+        <AppText noTranslate style={[styles.text, isOnDark && styles.onDark]}>
+          {reasonOf(error, internetOn)}
+        </AppText>
+      ) : (
+        <AppText style={styles.text}>HOTEL_PARTNERS_SORRY</AppText>
+      )}
+      <AppButton
+        preset="ROUNDED_BUTTON_OUTLINED_CURVE"
+        textStyle={styles.label}
+        label={error ? 'RETRY' : 'SEE_ALL'}
+        onPress={error ? retry : onShowAll}
+      />
+    </View>
+  );
+}

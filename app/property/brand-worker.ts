@@ -1,0 +1,54 @@
+import { call, put } from 'typed-redux-saga';
+import { huaweiPushFields } from '#/core/app-token';
+import { callBackend } from '#/core/backend';
+import { config } from '#/core/config';
+import { messageOf } from '#/core/response-check';
+import { GET } from '#/core/rest-client';
+import { type GuestServicesReply, separateNodes } from '#/core/service-tree';
+import { currentState } from '#/core/store';
+import { getTimestamp } from '#/core/timestamps';
+import { defineWorker, onLatest } from '#/core/worker';
+import { existLanguage } from '#/i18n/exist-language';
+import { brandActions, type ExploreList } from '#/property/brand-slice';
+import type { BrandInfo, LevelReply } from '#/property/property-records';
+
+const pathOf = (part: string, id: string | number = config.brandId) => `v5/brands/${encodeURIComponent(id)}/${part}`;
+
+function* loadBrand() {
+  try {
+    const reply = yield* callBackend<LevelReply<BrandInfo>>(pathOf('all_data'), GET, {
+      language: existLanguage(),
+      ...(yield* call(huaweiPushFields)),
+    });
+    yield* put(brandActions.setBrandData({ ...reply, guest_services: separateNodes(reply.guest_services) }));
+  } catch (error) {
+    yield* put(brandActions.brandGetAllDataFailure(messageOf(error)));
+  }
+}
+
+function* loadGuestServices() {
+  try {
+    const path = pathOf('guest_services', currentState().brand.info?.id);
+    const reply = yield* callBackend<GuestServicesReply>(path, GET, { language: existLanguage() });
+    yield* put(brandActions.brandGuestServicesSuccess(separateNodes(reply)));
+  } catch (error) {
+    yield* put(brandActions.brandGuestServicesFailure(messageOf(error)));
+  }
+}
+
+function* loadExploreList() {
+  try {
+    const language = existLanguage();
+    const reply = yield* callBackend<ExploreList>(pathOf('explore_scroller'), GET, { language });
+    yield* put(brandActions.exploreScrollerListSuccess(reply));
+    yield* put(brandActions.setCheckExploreScrollerList({ language, timestamp: getTimestamp() }));
+  } catch (error) {
+    yield* put(brandActions.exploreScrollerListFailure(messageOf(error)));
+  }
+}
+
+export const brandWorker = defineWorker(
+  onLatest(brandActions.brandGetAllDataRequest, loadBrand),
+  onLatest(brandActions.requestBrandGuestServices, loadGuestServices),
+  onLatest(brandActions.exploreScrollerListRequest, loadExploreList),
+);

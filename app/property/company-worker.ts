@@ -1,0 +1,3 @@
+import { defineWorker } from '#/core/worker';
+
+export const companyWorker = defineWorker();

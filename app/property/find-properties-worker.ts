@@ -1,0 +1,72 @@
+import { call, put } from 'typed-redux-saga';
+import { callBackend } from '#/core/backend';
+import { config } from '#/core/config';
+import { getDeviceUIDForCore } from '#/core/device-identity';
+import { messageOf } from '#/core/response-check';
+import { GET } from '#/core/rest-client';
+import type { Action } from '#/core/slice';
+import { currentState } from '#/core/store';
+import { brandActions } from '#/property/brand-slice';
+import { toListed, withinRadius } from '#/property/find-properties';
+import { getGpsLocation } from '#/property/location-worker';
+import type { FoundProperty, NearestProperty } from '#/property/property-records';
+import { type Position, propertyActions, type SearchPaging } from '#/property/property-slice';
+
+/** The centre of a search while nobody knows where the device is. */
+const BANGKOK: Position = { latitude: 13.7563, longitude: 100.5018 };
+
+const isSamePlace = (one?: Position, other?: Position) =>
+  Boolean(one) && one?.latitude === other?.latitude && one?.longitude === other?.longitude;
+
+function* fetchNearest({ latitude, longitude }: Position) {
+  const properties = yield* callBackend<NearestProperty[]>('v4/nearest_properties', GET, {
+    device_uid: yield* call(getDeviceUIDForCore),
+    lat: latitude,
+    lng: longitude,
+    brand_id: config.brandId,
+  });
+  return withinRadius(properties);
+}
+
+/** The hotels around the device. The nearest becomes the current one when none is. */
+export function* findNearest() {
+  try {
+    const position = yield* getGpsLocation();
+    if (!position?.latitude || !position.longitude) throw new Error('Invalid location');
+    const { nearestPropertiesPayload: held, nearestPropertiesPosition: heldFor } = currentState().property;
+    const properties = held && isSamePlace(position, heldFor) ? held : yield* fetchNearest(position);
+    const nearestId = properties[0]?.actions?.property_id;
+    if (!currentState().property.info && nearestId) {
+      yield* put(propertyActions.propertyGetAllDataRequest({ id: nearestId }));
+    }
+    yield* put(propertyActions.nearestPropertiesSuccess(properties, position));
+  } catch (error) {
+    yield* put(propertyActions.nearestPropertiesFailure(messageOf(error)));
+  }
+}
+
+/** One page of the hotel search. */
+export function* search({ searchPropertiesAction }: Action<typeof propertyActions.requestSearchProperties>) {
+  const { page = 1, isHotelChat = false, searchString = '' } = searchPropertiesAction ?? {};
+  try {
+    const position = (yield* getGpsLocation()) ?? BANGKOK;
+    const reply = yield* callBackend<{ meta?: SearchPaging; properties: FoundProperty[] }>(
+      'v4/search_properties',
+      GET,
+      {
+        ...(config.enableCompanyApp ? { company_id: currentState().company.info?.id } : { brand_id: config.brandId }),
+        lat: position.latitude,
+        lng: position.longitude,
+        country: '',
+        state: '',
+        is_hotel_chat: isHotelChat,
+        page,
+        ...(searchString && { search_string: searchString }),
+      },
+    );
+    yield* put(propertyActions.searchPropertiesSuccess(reply.meta ?? null));
+    yield* put(brandActions.setProperties(toListed(reply.properties)));
+  } catch (error) {
+    yield* put(propertyActions.searchPropertiesFailure(messageOf(error)));
+  }
+}

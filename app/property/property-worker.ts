@@ -1,0 +1,203 @@
+import { call, delay, put, race, take } from 'typed-redux-saga';
+import { guestChatActions } from '#/chat/guest-chat-slice';
+import { getAppToken } from '#/core/app-token';
+import { callBackend, callRestApi } from '#/core/backend';
+import { config } from '#/core/config';
+import { featureActions } from '#/core/feature-actions';
+import { isSingleApp } from '#/core/levels';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import type { Id } from '#/core/records';
+import { messageOf } from '#/core/response-check';
+import { GET } from '#/core/rest-client';
+import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
+import { type GuestServicesReply, separateNodes } from '#/core/service-tree';
+import type { Action } from '#/core/slice';
+import { startupActions } from '#/core/startup-slice';
+import { currentState } from '#/core/store';
+import { callRefreshToken, getUserToken } from '#/core/user-token';
+import { randomNumber } from '#/core/utils/numbers';
+import { defineWorker, onLatest } from '#/core/worker';
+import { existLanguage } from '#/i18n/exist-language';
+import { languageActions, type SupportedLanguages } from '#/i18n/language-slice';
+import { findNearest, search } from '#/property/find-properties-worker';
+import type { LevelReply, PropertyInfo } from '#/property/property-records';
+import {
+  type DeliveryLocation,
+  type PropertyChat,
+  type PropertyRoom,
+  type PropertyStaff,
+  propertyActions,
+} from '#/property/property-slice';
+import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
+
+const pathOf = (part: string, id: Id = currentState().property.info?.id ?? '') =>
+  `v5/properties/${encodeURIComponent(id)}/${part}`;
+
+/** A company's app offers the languages of the hotel that is open. */
+function* offerLanguages(languages?: SupportedLanguages) {
+  if (!config.enableCompanyApp || !languages) return;
+  yield* put(languageActions.setSupportedLanguages(languages));
+  yield* put(languageActions.setPropertySupportedLanguages(languages));
+}
+
+/** While a room is paired, its hotel stays the current one. */
+function mayBecomeCurrent(info?: PropertyInfo) {
+  const paired = currentState().pairingRoom.info;
+  return !paired || (Boolean(paired.room) && paired.room?.property_id === info?.actions?.property_id);
+}
+
+function* loadProperty({ requestAction }: Action<typeof propertyActions.propertyGetAllDataRequest>) {
+  try {
+    // The tablets of a whole hotel must not ask in the same second.
+    if (isFixedDevice()) yield* delay(randomNumber(0, 5) * 1000);
+    const chosen = config.enableCompanyApp && currentState().language.currentPropertyLanguage;
+    const reply = yield* callBackend<LevelReply<PropertyInfo>>(pathOf('all_data', requestAction.id), GET, {
+      language: chosen || existLanguage(),
+    });
+    if (!mayBecomeCurrent(reply.info)) throw new Error();
+    yield* call(offerLanguages, reply.info?.supported_languages);
+    yield* put(
+      propertyActions.setPropertyData({
+        ...reply,
+        presets: replacePresetsPropertyToCompany(reply.presets),
+        guest_services: separateNodes(reply.guest_services),
+      }),
+    );
+  } catch (error) {
+    yield* put(propertyActions.propertyGetAllDataFailure(messageOf(error)));
+  }
+  if (requestAction.events === 'unpairRooms') yield* put(featureActions.unpairRoomSuccess());
+}
+
+function* loadSingleProperty() {
+  const id = config.brandSinglePropertyId;
+  if (isSingleApp() && id) yield* put(propertyActions.propertyGetAllDataRequest({ id }));
+}
+
+interface ServicesReply {
+  /** With polling: "fetching" until the tree is ready, then "finish". */
+  status?: string;
+  guest_service?: GuestServicesReply;
+  info?: { supported_languages?: SupportedLanguages };
+}
+
+const POLL = 'requestPropertyGuestServices';
+const POLL_EVERY = 3000;
+const POLL_LIMIT = 20;
+
+/** The hotel's menu in the current language. The backend may need a while to translate it: then it is asked again. */
+function* loadGuestServices({ propertyServicesAction }: Action<typeof propertyActions.requestPropertyGuestServices>) {
+  const { counter = 0, enablePolling = false } = propertyServicesAction ?? {};
+  stopTimeOutFunction(POLL);
+  try {
+    const reply = yield* callBackend<ServicesReply>(pathOf('guest_services'), GET, {
+      language: existLanguage(),
+      enable_polling: enablePolling,
+    });
+    if (enablePolling && reply.status === 'fetching') {
+      if (counter + 1 >= POLL_LIMIT) throw new Error('timeout error');
+      startTimeOutFunction(POLL, POLL_EVERY, counter + 1, { enablePolling });
+      return;
+    }
+    if (enablePolling && reply.status !== 'finish') throw new Error('Error');
+    yield* call(offerLanguages, reply.info?.supported_languages);
+    yield* put(propertyActions.propertyGuestServicesSuccess({ guest_services: separateNodes(reply.guest_service) }));
+  } catch (error) {
+    yield* put(propertyActions.propertyGuestServicesFailure(messageOf(error)));
+  }
+}
+
+/** Waits for one of the actions, as long as for an answer of the backend. */
+function* waitFor(...types: string[]) {
+  yield* race([take(types), delay(config.apiRequestTimeout)]);
+}
+
+/** A signed-in guest's room brings its hotel along; anybody else gets the current hotel anew. */
+function* refresh() {
+  try {
+    yield* call(callRefreshToken);
+    if (getUserToken()) {
+      yield* put(featureActions.autoPairRequest());
+      yield* waitFor('PAIR_TO_ROOM_SUCCESS', 'PAIR_TO_ROOM_FAILURE', 'PAIR_TO_ROOM_FAILURE_NOT_CLEAR_INFO');
+    }
+    const { account, pairingRoom, property } = currentState();
+    if (property.info?.id && !(account.info && pairingRoom.info)) {
+      yield* put(propertyActions.propertyGetAllDataRequest({ id: property.info.id }));
+      yield* waitFor(propertyActions.setPropertyData.type, propertyActions.propertyGetAllDataFailure.type);
+    }
+    yield* put(propertyActions.pullToRequestSuccess());
+  } catch (error) {
+    yield* put(propertyActions.pullToRequestFailure(messageOf(error)));
+  }
+}
+
+function* loadRooms() {
+  try {
+    yield* put(propertyActions.roomNumbersSuccess(yield* callBackend<PropertyRoom[]>(pathOf('rooms'), GET)));
+  } catch (error) {
+    yield* put(propertyActions.roomNumbersFailure(messageOf(error)));
+  }
+}
+
+/** Where an order can be brought is the same for everybody: the app asks in its own name. */
+function* loadLocations() {
+  try {
+    const access_token = yield* call(getAppToken);
+    const locations = yield* callRestApi<DeliveryLocation[]>(pathOf('locations'), GET, { access_token });
+    yield* put(propertyActions.locationsSuccess(locations));
+  } catch (error) {
+    yield* put(propertyActions.locationsFailure(messageOf(error)));
+  }
+}
+
+function* loadStaff() {
+  try {
+    yield* put(propertyActions.requestStaffsSuccess(yield* callBackend<PropertyStaff>(pathOf('staffs'), GET)));
+  } catch (error) {
+    yield* put(propertyActions.requestStaffsFailure(messageOf(error)));
+  }
+}
+
+function* loadRoomStatus({ room_id }: Action<typeof propertyActions.requestRoomStatus>) {
+  try {
+    const path = `v5/rooms/${encodeURIComponent(room_id)}/room_status`;
+    yield* put(propertyActions.requestRoomStatusSuccess(yield* callBackend<{ paired?: boolean }>(path, GET)));
+  } catch {
+    yield* put(propertyActions.requestRoomStatusFailure());
+  }
+}
+
+/** What the chat service wants to know before it opens a hotel's chat. */
+function* loadPropertyChat({ propertyIdAction }: Action<typeof propertyActions.requestPropertySmooch>) {
+  const { propertyId, title, openChat } = propertyIdAction;
+  try {
+    const chat = yield* callBackend<PropertyChat>(pathOf('smooch_user_jwt', propertyId), GET);
+    if (openChat && chat.property_smooch_user_jwt) {
+      yield* put(
+        guestChatActions.requestOpenChatWindow({
+          smoochAppId: chat.property_smooch_app_id,
+          smoochUserId: String(currentState().account.info?.id ?? ''),
+          smoochJwtToken: chat.property_smooch_user_jwt,
+          smoochConversationHeader: title || chat.property_name,
+        }),
+      );
+    }
+    yield* put(propertyActions.propertySmoochSuccess({ ...chat, property_id: propertyId }));
+  } catch (error) {
+    yield* put(propertyActions.propertySmoochFailure(messageOf(error)));
+  }
+}
+
+export const propertyWorker = defineWorker(
+  onLatest(startupActions.startupComplete, loadSingleProperty),
+  onLatest(propertyActions.propertyGetAllDataRequest, loadProperty),
+  onLatest(propertyActions.requestNearestProperties, findNearest),
+  onLatest(propertyActions.requestSearchProperties, search),
+  onLatest(propertyActions.requestPropertyGuestServices, loadGuestServices),
+  onLatest(propertyActions.pullToRequest, refresh),
+  onLatest(propertyActions.requestRoomNumbers, loadRooms),
+  onLatest(propertyActions.requestLocations, loadLocations),
+  onLatest(propertyActions.requestStaffs, loadStaff),
+  onLatest(propertyActions.requestRoomStatus, loadRoomStatus),
+  onLatest(propertyActions.requestPropertySmooch, loadPropertyChat),
+);

@@ -1,0 +1,155 @@
+import { openApp } from '#/core/testing';
+import { locationActions } from '#/property/location-slice';
+import { propertyActions } from '#/property/property-slice';
+
+let app: ReturnType<typeof openApp>;
+afterEach(() => app.close());
+
+const TRIESTE = { latitude: 45.652, longitude: 13.77 };
+const DAVOS = { latitude: 46.803, longitude: 9.837 };
+
+/** A device that says where it is. */
+function placeAt(place: { latitude: number; longitude: number } | undefined) {
+  const getCurrentPosition = vi.fn((found: PositionCallback, failed: PositionErrorCallback) =>
+    place
+      ? found({ coords: place, timestamp: 0 } as GeolocationPosition)
+      : failed({ message: 'No signal' } as GeolocationPositionError),
+  );
+  const permissions = { query: async () => ({ state: place ? 'granted' : 'denied' }) };
+  vi.stubGlobal('navigator', { geolocation: { getCurrentPosition }, permissions, userAgent: '' });
+  return getCurrentPosition;
+}
+
+const open = async (...device: Parameters<typeof openApp>) => {
+  app = openApp(...device);
+  await app.started();
+};
+
+const load = (id: number, events?: 'unpairRooms') =>
+  app.dispatch(propertyActions.propertyGetAllDataRequest({ id, events }));
+const settled = () => app.until(({ property }) => !property.fetching);
+
+describe('a hotel', () => {
+  it('is loaded whole, its menu split from the left menu and the promotions', async () => {
+    await open({ language: { currentLanguage: 'fr' } });
+    load(12);
+    const { property } = await settled();
+    expect(property).toMatchObject({
+      error: null,
+      info: { id: 12, name: 'Solvera Harbour', city: 'Trieste' },
+      guestServices: { leftMenu: { tag: 'left_menu' }, promotion: { tag: 'promotions_ver2' } },
+    });
+    expect(property.guestServices?.lobby?.children?.[0]).toMatchObject({ tag: 'row_open', title: 'Votre séjour' });
+    expect(property.info?.lobby_background).toMatch(/^http.*\/pictures\/harbour\.svg$/);
+  });
+
+  it.each([
+    ['the same hotel', 14, 14, undefined],
+    ['another hotel', 12, undefined, 'Failed'],
+  ])('paired to a room of %s', async (_, roomOf, current, error) => {
+    await open({ pairingRoom: { info: { room: { property_id: roomOf } } } });
+    load(14);
+    const { property } = await settled();
+    expect([property.info?.id, property.error ?? undefined]).toEqual([current, error]);
+  });
+
+  it('keeps what it has when a load fails, and says why', async () => {
+    await open();
+    load(12);
+    await settled();
+    load(99);
+    const { property } = await settled();
+    expect([property.info?.id, property.error]).toEqual([12, 'Property not found']);
+  });
+});
+
+describe('the menu in another language', () => {
+  it('is asked for until it is ready', async () => {
+    await open();
+    load(12);
+    await settled();
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    app.dispatch(propertyActions.requestPropertyGuestServices({ counter: 0, enablePolling: true }));
+    while (app.state().property.fetching) {
+      await vi.advanceTimersByTimeAsync(200);
+      await new Promise(setImmediate);
+    }
+    vi.useRealTimers();
+    const { property } = app.state();
+    expect(property.propertyServicesError).toBeUndefined();
+    expect(app.requests.filter(({ path }) => path.includes('enable_polling=true'))).toHaveLength(2);
+  });
+
+  it('is given up after twenty questions', async () => {
+    await open();
+    load(12);
+    await settled();
+    app.dispatch(propertyActions.requestPropertyGuestServices({ counter: 19, enablePolling: true }));
+    expect((await settled()).property.propertyServicesError).toBe('timeout error');
+  });
+});
+
+describe('the hotels around', () => {
+  const nearest = async () => {
+    app.dispatch(propertyActions.requestNearestProperties());
+    const { property } = await app.until((state) => !state.property.nearestPropertiesFetching);
+    return property.nearestPropertiesPayload?.map(({ hotel_name }) => hotel_name);
+  };
+  const asked = () => app.requests.filter(({ path }) => path.includes('nearest_properties')).length;
+
+  it('are those whose surroundings the guest is in; the first becomes the current one', async () => {
+    await open();
+    placeAt(TRIESTE);
+    expect(await nearest()).toEqual(['Solvera Harbour']);
+    expect((await app.until(({ property }) => property.info)).property.info?.id).toBe(12);
+  });
+
+  it('are asked for again once the guest has moved', async () => {
+    await open();
+    placeAt(TRIESTE);
+    await nearest();
+    await nearest();
+    expect(asked()).toBe(1);
+    placeAt(DAVOS);
+    app.dispatch(locationActions.getGpsLocation());
+    await app.until(({ location }) => location.gpsLocationPayload?.coords.latitude === DAVOS.latitude);
+    expect(await nearest()).toEqual(['Solvera Alpine']);
+    expect(asked()).toBe(2);
+  });
+
+  it('can’t be found by a phone that may not tell where it is', async () => {
+    await open();
+    placeAt(undefined);
+    await nearest();
+    expect(app.state().property.nearestPropertiesError).toBe('Invalid location');
+    expect(app.state().location.gpsLocationError).toBe('Gps permission status is : blocked');
+  });
+});
+
+it('finds hotels by a part of their place and lists page after page', async () => {
+  await open();
+  placeAt(undefined);
+  for (const searchString of ['switz', 'olbia']) {
+    app.dispatch(propertyActions.requestSearchProperties({ searchString }));
+    await app.until(({ property }) => !property.searchPropertiesFetching);
+  }
+  await app.until(({ brand }) => brand.properties?.length === 3);
+  expect(app.state().brand.properties?.map(({ hotel_name, desc }) => `${hotel_name}: ${desc}`)).toEqual([
+    'Solvera Alpine: Davos, Switzerland',
+    'Solvera Old Town: Bern, Switzerland',
+    'Solvera Bay: Olbia, Italy',
+  ]);
+  expect(app.state().property.searchPropertiesPayload).toEqual({ current_page: 1, total_pages: 1 });
+});
+
+it.each([
+  [590, 0],
+  [700, 1],
+])('asks a device whose position is %i seconds old %i times', async (age, questions) => {
+  const gpsLocationTimeStamp = Math.floor(Date.now() / 1000) - age;
+  await open({ location: { gpsLocationPayload: { coords: DAVOS }, gpsLocationTimeStamp } });
+  const getCurrentPosition = placeAt(TRIESTE);
+  app.dispatch(propertyActions.requestNearestProperties());
+  await app.until((state) => !state.property.nearestPropertiesFetching);
+  expect(getCurrentPosition).toHaveBeenCalledTimes(questions);
+});

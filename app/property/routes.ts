@@ -1,0 +1,16 @@
+import { lazyScreen } from '#/navigation/lazy-screen';
+
+declare module '#/navigation/screen-props' {
+  interface RouteParams {
+    ListSearchHotel: { isHotelChat?: boolean };
+    OptionsMapsModal: { url: string };
+  }
+}
+
+/** Route name → screen. */
+export const propertyRoutes = {
+  ListSearchHotel: lazyScreen(() => import('#/property/ListSearchHotel').then((m) => m.ListSearchHotel)),
+  ListNearbyProperties: lazyScreen(() => import('#/property/ListNearbyProperties').then((m) => m.ListNearbyProperties)),
+  SelectHotelModal: lazyScreen(() => import('#/property/SelectHotelModal').then((m) => m.SelectHotelModal)),
+  OptionsMapsModal: lazyScreen(() => import('#/property/OptionsMapsModal').then((m) => m.OptionsMapsModal)),
+};

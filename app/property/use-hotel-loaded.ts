@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+import { reasonOf } from '#/core/root-container/LaunchNotice';
+import { currentState, useAppSelector } from '#/core/store';
+import { translate } from '#/i18n/translate';
+import { deepNavigate } from '#/navigation/navigation-service';
+import type { Navigation } from '#/navigation/screen-props';
+import { showAlert } from '#/platform/alert';
+
+export const openLobby = () => deepNavigate('MainScreen', { screen: 'MainLobby' });
+
+/** The lobby takes the place of every screen that led to it, if there is a hotel to show. */
+export function startAtLobby(navigation: Navigation) {
+  if (currentState().property.info) navigation.reset({ index: 0, routes: [{ name: 'MainScreen' }] });
+}
+
+/**
+ * Leads on when the load of a hotel ends, whoever began it, and says so when it has failed. A screen that waits for
+ * its own choice only says whether it does.
+ */
+export function useHotelLoaded(leadOn: () => void, isAwaited = true) {
+  const { fetching, error } = useAppSelector((state) => state.property);
+  const before = useRef({ fetching, error });
+
+  useEffect(() => {
+    const { fetching: wasFetching, error: lastError } = before.current;
+    before.current = { fetching, error };
+    if (!wasFetching || fetching || !isAwaited) return;
+    leadOn();
+    // an error from before this load says nothing about it
+    if (!error || error === lastError) return;
+    const reason = reasonOf(error, currentState().metaInfo.internetOn);
+    showAlert(translate('ERROR'), `Can't load property because ${reason}`, [
+      { text: translate('OK'), onPress: openLobby },
+    ]);
+  });
+}

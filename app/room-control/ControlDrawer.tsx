@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAppDispatch, useAppSelector } from '#/core/store';
+import { HubStatus } from '#/hub/HubStatus';
+import { GetHubStatus, hubActions } from '#/hub/hub-slice';
+import { sendCommand } from '#/hub/send-command';
+import { isRoomControlListOpen } from '#/navigation/navigation-service';
+import type { DrawerProps } from '#/navigation/screen-props';
+import { AppText } from '#/widgets/AppText';
+import { styles } from './ControlDrawer.styles';
+import { useControlColors } from './control-colors';
+import { DrawerHeader } from './DrawerHeader';
+
+/** What to do while the room can't hear us. It lies below the controls, so that none moves under a finger. */
+function OfflineNotice() {
+  const isOffline = useAppSelector(GetHubStatus) === 'DISCONNECTED';
+  const dispatch = useAppDispatch();
+  if (!isOffline) return null;
+  return (
+    <View role="alert" style={styles.notice}>
+      <AppText style={styles.noticeText}>DEVICE_OFFLINE_DETAIL</AppText>
+      <TouchableOpacity role="button" onPress={() => dispatch(hubActions.reConnectAws())} style={styles.retry}>
+        <AppText style={styles.retryText}>RETRY</AppText>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+interface Props extends Pick<DrawerProps, 'navigation'> {
+  /** Shown as it is. */
+  title: string;
+  children: ReactNode;
+}
+
+/** The frame of every room control: its title, the way back, and how the link to the room is doing. */
+export function ControlDrawer({ title, navigation, children }: Props) {
+  const { header, body } = useControlColors();
+
+  // What the devices do now: the answers reach the store.
+  useEffect(() => {
+    sendCommand('QUERY');
+  }, []);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.drawer, { backgroundColor: header }]}>
+      <DrawerHeader title={title} isBack={isRoomControlListOpen(navigation)} onClose={navigation.goBack} />
+      <HubStatus />
+      <View style={[styles.body, { backgroundColor: body }]}>{children}</View>
+      <OfflineNotice />
+    </SafeAreaView>
+  );
+}

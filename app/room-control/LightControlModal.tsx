@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAppSelector } from '#/core/store';
+import type { LightControlState } from '#/hub/hub-protocol';
+import type { RoomComponent } from '#/hub/pairing-slice';
+import { sendCommand } from '#/hub/send-command';
+import { spokenName } from '#/i18n/spoken-names';
+import { translate } from '#/i18n/translate';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { imageRegistry } from '#/theme/image-registry';
+import { typography } from '#/theme/typography';
+import { ControlSheet, SheetButton, useSheetSizes } from './ControlSheet';
+import { useControlColors } from './control-colors';
+import { styles } from './LightControlModal.styles';
+import { VerticalSlider } from './VerticalSlider';
+
+const BRIGHTEST = 255;
+const STEP = 20;
+
+/** What the room says of the light; until it says anything, what was asked for here. */
+function useLight(uid: string) {
+  const told = useAppSelector(({ hub }) => hub.lightControlState?.[uid]);
+  const [asked, setAsked] = useState<LightControlState>({});
+  const { POWER: isOn = false, DIM: level = 0 } = told ?? asked;
+  return {
+    isOn,
+    // A light that is off keeps the level it will come back with.
+    level: isOn ? level : 0,
+    turn(on: boolean) {
+      setAsked({ POWER: on });
+      sendCommand('POWER', uid, on ? 'ON' : 'OFF');
+    },
+    dim(to: number) {
+      setAsked({ POWER: to > 0, DIM: to });
+      sendCommand('DIM', uid, to);
+    },
+  };
+}
+
+interface LightProps {
+  device: RoomComponent;
+  light: ReturnType<typeof useLight>;
+}
+
+const { imageLightBulbOpen, imageLightBulb } = typography.style;
+
+const Switch = ({ light: { isOn, turn } }: LightProps) => (
+  <View style={styles.column}>
+    <SheetButton
+      name={translate('ON')}
+      iconType="Image"
+      icon={imageLightBulbOpen}
+      isLit={isOn}
+      onPress={() => turn(true)}
+    />
+    <SheetButton
+      name={translate('OFF')}
+      iconType="Image"
+      icon={imageLightBulb}
+      iconSize={60}
+      isLit={!isOn}
+      onPress={() => turn(false)}
+    />
+  </View>
+);
+
+function Dimmer({ device, light: { level, dim } }: LightProps) {
+  const { slider } = useSheetSizes();
+  const colors = useControlColors();
+  const step = Number(device.config?.dimStep) || STEP;
+
+  const dimBy = (change: number) => {
+    const next = Math.min(BRIGHTEST, Math.max(0, level + change));
+    if (next !== level) dim(next);
+  };
+
+  return (
+    <View style={styles.dimmer}>
+      <VerticalSlider
+        label={device.name ?? ''}
+        value={level}
+        max={BRIGHTEST}
+        step={step}
+        height={slider}
+        thumbColor={colors.buttonOff}
+        heldColor={colors.buttonOn}
+        onRelease={dim}
+      />
+      <View style={[styles.column, { height: slider }]}>
+        <SheetButton
+          name={translate('ON')}
+          iconType="Image"
+          icon={imageRegistry.light_bulb_open}
+          isLit={level > 0}
+          onPress={() => dim(BRIGHTEST)}
+        />
+        <SheetButton
+          name={spokenName('brighter')}
+          iconType="Image"
+          icon={imageRegistry.up}
+          iconSize={55}
+          onPress={() => dimBy(step)}
+        />
+        <SheetButton
+          name={spokenName('dimmer')}
+          iconType="Image"
+          icon={imageRegistry.down}
+          iconSize={55}
+          onPress={() => dimBy(-step)}
+        />
+        <SheetButton
+          name={translate('OFF')}
+          iconType="Image"
+          icon={imageRegistry.light_bulb}
+          isLit={level === 0}
+          onPress={() => dim(0)}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** For a light that can only be told which way to change. */
+function Toggle({ device: { component_uid: uid } }: LightProps) {
+  const send = (word: string) => () => sendCommand('POWER', uid, word);
+  return (
+    <View style={styles.column}>
+      <SheetButton
+        name={spokenName('brighter')}
+        iconType="Image"
+        icon={imageRegistry.up}
+        iconSize={55}
+        onPress={send('UP')}
+      />
+      <SheetButton name={translate('POWER')} icon="power-off" iconSize={55} isLit onPress={send('TOGGLE')} />
+      <SheetButton
+        name={spokenName('dimmer')}
+        iconType="Image"
+        icon={imageRegistry.down}
+        iconSize={55}
+        onPress={send('DOWN')}
+      />
+    </View>
+  );
+}
+
+function layoutOf({ config }: RoomComponent) {
+  if (config?.dimmable) return Dimmer;
+  return config?.toggleUpDown ? Toggle : Switch;
+}
+
+const NOTHING: RoomComponent = { component_uid: '', component_type: '' };
+
+/** One light's own buttons. */
+export function LightControlModal({ navigation, route }: ScreenProps<'LightControlModal'>) {
+  const device = route.params?.device ?? NOTHING;
+  const light = useLight(device.component_uid);
+  const Layout = layoutOf(device);
+  const status = Layout === Toggle ? undefined : translate(light.isOn ? 'ON' : 'OFF');
+  return (
+    <ControlSheet title={device.name} status={status} onClose={navigation.goBack}>
+      <Layout device={device} light={light} />
+    </ControlSheet>
+  );
+}

@@ -1,0 +1,50 @@
+import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { getImageUrl } from '#/core/image-url';
+import { isValidURL } from '#/core/utils/links';
+import { sendCommand } from '#/hub/send-command';
+import { color } from '#/theme/color';
+import { AppText } from '#/widgets/AppText';
+import { Icon } from '#/widgets/Icon';
+import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { useControlColors } from './control-colors';
+import type { Scene } from './lighting';
+import { pictureSize, styles } from './SceneList.styles';
+
+function SceneSign({ picture, glyph }: Scene) {
+  if (isValidURL(picture)) {
+    return <ImagesComponent source={{ uri: getImageUrl(picture, { width: pictureSize }) }} style={styles.picture} />;
+  }
+  return glyph ? (
+    <View style={styles.glyph}>
+      <Icon name={glyph} size={pictureSize * 0.55} color={color.primary} />
+    </View>
+  ) : null;
+}
+
+/** The room's moods: a press sets one. */
+export function SceneList({ scenes }: { scenes: Scene[] }) {
+  const colors = useControlColors();
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      {scenes.map((scene) => {
+        const { key, title, subtitle, picture, glyph, command } = scene;
+        const align = picture || glyph ? styles.beside : styles.alone;
+        return (
+          <TouchableOpacity key={key} role="button" style={styles.row} onPress={() => command && sendCommand(command)}>
+            <SceneSign {...scene} />
+            <View style={styles.texts}>
+              <AppText noTranslate numberLines={2} color={colors.title} style={[styles.title, align]}>
+                {title}
+              </AppText>
+              {subtitle ? (
+                <AppText noTranslate numberLines={2} color={colors.subtitle} style={[styles.subtitle, align]}>
+                  {subtitle}
+                </AppText>
+              ) : null}
+            </View>
+          </TouchableOpacity>
+        );
+      })}
+    </ScrollView>
+  );
+}

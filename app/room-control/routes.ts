@@ -1,0 +1,26 @@
+import type { RoomComponent } from '#/hub/pairing-slice';
+import { lazyScreen } from '#/navigation/lazy-screen';
+
+declare module '#/navigation/screen-props' {
+  interface RouteParams {
+    LightControlModal: { device: RoomComponent };
+  }
+}
+
+const frontDesk = lazyScreen(() => import('#/room-control/FrontDeskControl').then((m) => m.FrontDeskControl));
+
+/** Route name → screen. */
+export const roomControlRoutes = {
+  RoomControlList: lazyScreen(() => import('#/room-control/RoomControlList').then((m) => m.RoomControlList)),
+  LightControl: lazyScreen(() => import('#/room-control/LightControl').then((m) => m.LightControl)),
+  LightControlModal: lazyScreen(() => import('#/room-control/LightControlModal').then((m) => m.LightControlModal)),
+
+  // Not built yet
+  TvControl: frontDesk,
+  TemperatureControl: frontDesk,
+  CurtainControl: frontDesk,
+  FanControl: frontDesk,
+  AudioControl: frontDesk,
+  WindowControl: frontDesk,
+  WindowSlideControl: frontDesk,
+};

@@ -1,0 +1,2 @@
+// Phones have the icon fonts inside the app (app.json).
+export {};

@@ -1,0 +1,126 @@
+import { accountActions } from '#/account/account-slice';
+import { guestChatActions } from '#/chat/guest-chat-slice';
+import { config } from '#/core/config';
+import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import { currentState, getStore } from '#/core/store';
+import { navigateMobileKey } from '#/core/utils/account-routes';
+import { findTvs } from '#/hub/find-devices';
+import {
+  navigate,
+  openCurtainControl,
+  openFanControl,
+  openLightingControl,
+  openMyRequest,
+  openRoomControlList,
+  openTemperatureControl,
+  openTvRemoteControl,
+} from '#/navigation/navigation-service';
+import { canOpenLink, openLink } from '#/platform/links';
+import { share } from '#/platform/share';
+import { color } from '#/theme/color';
+import { roomControlButton, type TopBarButton } from './top-bar-buttons';
+
+export type BarNavigation = Parameters<typeof openMyRequest>[0];
+
+/** What the buttons need of the bar. */
+export interface BarContext {
+  navigation?: BarNavigation;
+  title?: string;
+  url?: string;
+  onRightPress?: () => void;
+}
+
+const PERSONAL_KEYS = [
+  'access_token',
+  'user_token',
+  'token',
+  'TOKENSSO',
+  '__profileid__',
+  '__dez_profile_id__',
+  '__dez_profile_lastname__',
+];
+const personal = new RegExp(`([?&])(?:${PERSONAL_KEYS.join('|')})=[^&#]*`, 'gi');
+
+/** A page's address as anybody may have it: without what signs this guest in or tells who it is. */
+export const publicAddress = (address: string) =>
+  address
+    .replace(personal, (_, before) => (before === '?' ? '?' : ''))
+    .replace('?&', '?')
+    .replace(/\?(?=#|$)/, '');
+
+function sharePage({ title = '', url = '' }: BarContext) {
+  share({
+    title,
+    message: `${title}\n${publicAddress(url)}\n\nSent from ${config.brand} app`,
+    chooserTitle: `Share ${title} Info`,
+    tintColor: color.primary,
+  });
+}
+
+/** A hotel's booking page opens as the hotel's own site does, not as it looks inside the app. */
+async function openInBrowser({ url }: BarContext) {
+  if (!url) return;
+  const state = currentState();
+  const [page = '', ofApp] = url.split(/&__app__=(.*)/s);
+  const isBookingPage = (state.property.presets ?? switchLevelPresets(state))?.sitecore_hotel_code;
+  const address =
+    ofApp !== undefined && isBookingPage ? `${page}&language=${state.account.info?.language || 'en'}` : url;
+  if (await canOpenLink(address)) await openLink(address);
+}
+
+const CHAT_DELAY = 2000;
+let openingChat: ReturnType<typeof setTimeout> | undefined;
+
+function openChatWindow() {
+  const { account, property } = currentState();
+  if (!property.info || !account.info) return;
+  getStore()?.dispatch(guestChatActions.setRefreshChatList(true));
+  getStore()?.dispatch(
+    guestChatActions.requestOpenChatWindow({
+      smoochAppId: getSmoochAppId(property.info),
+      smoochUserId: String(account.info.id ?? ''),
+      smoochJwtToken: property.info.smooch_user_jwt,
+      smoochConversationHeader: property.info.name,
+    }),
+  );
+}
+
+const roomControls: Record<string, (navigation: BarNavigation) => void> = {
+  'room-control': openRoomControlList,
+  'tv-remote': (navigation) => {
+    findTvs();
+    openTvRemoteControl(navigation);
+  },
+  HVAC: openTemperatureControl,
+  lighting: (navigation) => openLightingControl(navigation),
+  curtain: openCurtainControl,
+  fan: openFanControl,
+};
+
+export const pressButton: Record<TopBarButton, (bar: BarContext) => void> = {
+  'alert-mark': () => navigate('MembershipPayment'),
+  chat: () => {
+    // several taps open one window
+    clearTimeout(openingChat);
+    openingChat = setTimeout(openChatWindow, CHAT_DELAY);
+  },
+  'search-hotel': () =>
+    config.enableCompanyApp ? navigate('ListSearchHotelCompany') : navigate('ListSearchHotel', { isHotelChat: true }),
+  'edit-profile': () => navigate('EditProfile', { editProfile: true }),
+  'mobile-key': () => {
+    if (isCurrentlyPaired()) navigateMobileKey(currentState().property.presets);
+    else navigate('PairToRoomModal', { isBrandLobby: false });
+  },
+  'my-request': ({ navigation }) => {
+    getStore()?.dispatch(accountActions.requestMyHistory());
+    openMyRequest(navigation);
+  },
+  folio: () => navigate('Folio'),
+  'room-control': ({ navigation }) => roomControls[roomControlButton().roomDeviceName]?.(navigation),
+  'open-browser': openInBrowser,
+  share: sharePage,
+  'select-camera': ({ onRightPress }) => onRightPress?.(),
+  'close-button': () => navigate('MainScreen'),
+  home: () => navigate('Lobby'),
+};

@@ -1,0 +1,207 @@
+import type { Presets } from '#/core/records';
+import type { RoomComponent, RoomDevice } from '#/hub/pairing-slice';
+import type { TvChannel } from '#/hub/tv-channels';
+import type { Say } from './nodes';
+
+/** The stays that are checked in. Whoever knows a stay's code may pair with its room. */
+export const stays = [
+  { id: 90345, roomId: 345, pairing_code: '4321', name: 'Ms Marchetti' },
+  { id: 90346, roomId: 346, pairing_code: '8765', name: 'Mr Lindqvist' },
+];
+
+/** Residences: whose they are, by room. */
+export const owners: Record<number, number> = { 347: 1001 };
+
+/** A hotel of this kind has its rooms on a hub; `/mqtt` is this server's own broker. */
+export const hubPresets = {
+  hub_version: '2',
+  hub2_api_gateway_endpoint: '/api/',
+  hub2_aws_cognito_region: 'none',
+  hub2_aws_iot_region: 'none',
+  hub2_iot_endpoint: '/mqtt',
+  app_feature_enable_roomdevice: '1',
+  app_feature_enable_tv_remote: '1',
+  app_feature_enable_hvac: '1',
+  app_feature_enable_curtain: '1',
+  app_feature_enable_fan: '1',
+  app_feature_enable_audio_zones: '1',
+};
+
+export const amplifiers = [
+  { ip_address: '10.1.1.21', zones: [{ zone: '1', name: 'Bedroom', max_volume: 80 }] },
+  { ip_address: '10.1.1.22', zones: [{ zone: '2', name: 'Bathroom', max_volume: 60 }] },
+];
+
+export const roomPresets: Presets = { audio_zones: amplifiers };
+
+/** What a scene does, by the name that its command ends with. */
+export const scenes = new Map([
+  ['morning', ['OPEN curtain-1', 'LEVEL curtain-2 100', 'POWER light-1 ON']],
+  ['evening', ['CLOSE curtain-1', 'POWER light-1 OFF', 'DIM light-5 90', 'POWER light-2 ON']],
+  ['night', ['CLOSE curtain-1', 'LEVEL curtain-2 0', ...[1, 2, 3, 4, 5].map((light) => `POWER light-${light} OFF`)]],
+]);
+
+const TV_LAYOUTS = [
+  ['Razuve', 'RAZUVE'],
+  ['LG', 'LG'],
+  ['Sonifi', 'SONIFI'],
+  ['Acentic', 'ACENTIC'],
+  ['HeroApps', 'HEROAPPS'],
+  ['HeroApps Amp', 'HEROAPPS_AMP'],
+  ['HeroApps Veyla', 'HEROAPPS_VEYLA'],
+  ['HeroApps Amp Veyla', 'HEROAPPS_AMP_VEYLA'],
+  ['MVI', 'MVI'],
+  ['Zazad', 'ZAZAD'],
+  ['Zazad Ruvel', 'ZAZAD_RUVEL'],
+  ['Algardata', 'ALGARDATA'],
+];
+
+const MODES = ['CLEAR', 'LIGHT', 'MEDIUM', 'MAXIMUM'];
+
+const component = (component_type: string, component_uid: string, name: string, more: Partial<RoomComponent> = {}) => ({
+  component_type,
+  component_uid,
+  name,
+  ...more,
+});
+
+/** Everything that can be controlled in a room. */
+export function devicesOf(say: Say): RoomDevice[] {
+  const bedroom = say('Bedroom', 'Chambre', 'غرفة النوم');
+  const livingRoom = say('Living room', 'Salon', 'غرفة المعيشة');
+  const bathroom = say('Bathroom', 'Salle de bains', 'الحمّام');
+
+  const heading = (kind: string, name: string) => component('text', `${kind}-${name}`, name);
+  const light = (number: number, name: string, config: object = { toggle: true }) =>
+    component('light', `light-${number}`, name, { config: { ...config }, font_icon: 'lightbulb-o' });
+  const curtain = (number: number, name: string, config: object) =>
+    component('curtain', `curtain-${number}`, name, { config: { ...config } });
+  const fan = (number: number, name: string) => component('fan', `fan-${number}`, name, { config: { fanSpeed } });
+  const window = (key: string, name: string) => component('window', `window-${key}`, name, { config: { mode: MODES } });
+  const scene = (key: string, name: string, subtitle: string, font_icon: string) =>
+    component('scene', `scene-${key}`, name, { config: { hub_command: `SCENE ${key}`, subtitle }, font_icon });
+
+  const off = say('Off', 'Arrêt', 'إيقاف');
+  const low = say('Low', 'Lent', 'منخفض');
+  const medium = say('Medium', 'Moyen', 'متوسط');
+  const high = say('High', 'Rapide', 'مرتفع');
+  const speeds = [
+    { title: low, command: 'LOW' },
+    { title: medium, command: 'MEDIUM' },
+    { title: high, command: 'HIGH' },
+  ];
+  const fanSpeed = [{ title: off, command: 'OFF' }, ...speeds].map(({ title, command }) => ({
+    levelText: title,
+    levelCommand: command,
+  }));
+  const climate = {
+    temperature_unit_type: 'C',
+    min_temperature_celsius: 16,
+    max_temperature_celsius: 28,
+    step_temperature_celsius: 0.5,
+    modes: [
+      { title: say('Cool', 'Froid', 'تبريد'), command: 'COOL' },
+      { title: say('Heat', 'Chaud', 'تدفئة'), command: 'HEAT' },
+      { title: say('Auto', 'Auto', 'تلقائي'), command: 'AUTO' },
+    ],
+    eco: [
+      { title: say('On', 'Marche', 'تشغيل'), command: 'ON' },
+      { title: off, command: 'OFF' },
+    ],
+    fanspeeds: speeds,
+  };
+
+  const sources = ['HDMI1', 'HDMI2', 'ANT'].map((source) => ({ source, title: source }));
+  const streaming = [{ source: 'CAST', title: 'Cast' }];
+
+  return [
+    {
+      components: [
+        heading('lights', bedroom),
+        light(1, say('Ceiling', 'Plafonnier', 'السقف')),
+        light(5, say('Bedside lamp', 'Lampe de chevet', 'مصباح السرير'), { dimmable: true, dimStep: 25 }),
+        heading('lights', livingRoom),
+        light(2, say('Floor lamp', 'Lampadaire', 'مصباح أرضي')),
+        light(3, say('Desk', 'Bureau', 'المكتب'), {}),
+        heading('lights', bathroom),
+        light(4, say('Mirror', 'Miroir', 'المرآة')),
+      ],
+    },
+    {
+      components: [
+        scene(
+          'morning',
+          say('Morning', 'Matin', 'الصباح'),
+          say('Let the sun in', 'Place au soleil', 'دع الشمس تدخل'),
+          'sun-o',
+        ),
+        scene(
+          'evening',
+          say('Evening', 'Soir', 'المساء'),
+          say('Warm and low', 'Doux et tamisé', 'دافئ وخافت'),
+          'glass',
+        ),
+        scene(
+          'night',
+          say('Good night', 'Bonne nuit', 'ليلة سعيدة'),
+          say('Everything off', 'Tout éteint', 'كل شيء مطفأ'),
+          'moon-o',
+        ),
+      ],
+    },
+    {
+      components: [
+        component('ac', 'ac-1', bedroom, { config: climate }),
+        component('ac', 'ac-2', livingRoom, { config: climate }),
+      ],
+    },
+    {
+      components: [
+        heading('curtains', bedroom),
+        curtain(1, say('Curtain', 'Rideau', 'الستارة'), {}),
+        curtain(2, say('Blind', 'Store', 'الستارة المعدنية'), { discreetLevelAvailable: true, tiltAvailable: true }),
+        heading('curtains', livingRoom),
+        curtain(3, say('Sheer', 'Voilage', 'الستارة الشفافة'), { discreetLevelAvailable: true, sliderAvailable: true }),
+      ],
+    },
+    {
+      components: [
+        heading('fans', bedroom),
+        fan(1, say('Ceiling fan', 'Ventilateur', 'مروحة السقف')),
+        heading('fans', bathroom),
+        fan(2, say('Air vent', 'Aération', 'التهوية')),
+      ],
+    },
+    {
+      components: [
+        heading('windows', livingRoom),
+        window('master', say('All windows', 'Toutes les fenêtres', 'كل النوافذ')),
+        window('1', say('Sea side', 'Côté mer', 'جهة البحر')),
+        window('2', say('Garden side', 'Côté jardin', 'جهة الحديقة')),
+      ],
+    },
+    {
+      components: TV_LAYOUTS.map(([maker, remote_layout], index) =>
+        component('tv', `tv-${index + 1}`, `TV ${maker}`, {
+          config: { remote_layout, sources, streaming, enable_tvlift: remote_layout === 'ZAZAD_RUVEL' },
+        }),
+      ),
+    },
+  ];
+}
+
+export const channels = (say: Say): TvChannel[] => {
+  const news = say('News', 'Infos', 'أخبار');
+  const films = say('Films', 'Films', 'أفلام');
+  const sport = say('Sport', 'Sport', 'رياضة');
+  const children = say('Children', 'Jeunesse', 'أطفال');
+  return [
+    { ch_no: '1', name: 'Adria 24', category: news },
+    { ch_no: '2', name: 'Harbour News', category: news },
+    { ch_no: '10', name: 'Lanterna Film', category: films },
+    { ch_no: '9', name: 'Cinema Molo', category: films },
+    { ch_no: '21', name: 'Regatta', category: sport },
+    { ch_no: '20', name: 'Arena Sport', category: sport },
+    { ch_no: '30', name: 'Piccolo', category: children },
+  ];
+};
