@@ -16,10 +16,11 @@ export const styles = StyleSheet.create({
     end: 0,
     height: DOTS_HEIGHT,
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  dotArea: { width: 36, alignItems: 'center', justifyContent: 'center' },
+  dotArea: { width: 36, height: 44, alignItems: 'center', justifyContent: 'center' },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
   restingDot: { transform: [{ scale: 0.8 }] },
 });

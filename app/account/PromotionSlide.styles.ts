@@ -27,6 +27,9 @@ const text = {
   textAlign: 'center',
 } as const;
 
+// readable also where the picture stays bright
+const shadow = { textShadowColor: 'rgba(0, 0, 0, .7)', textShadowRadius: 10 } as const;
+
 export const pageStyles = StyleSheet.create({
   slide: { flex: 1, backgroundColor: color.black },
   content: { flex: 1, justifyContent: 'flex-end' },
@@ -38,9 +41,14 @@ export const pageStyles = StyleSheet.create({
   shade: StyleSheet.absoluteFill,
   texts: { alignItems: 'center', gap: 14, paddingHorizontal: 32, paddingBottom: DOTS_HEIGHT + 8 },
   sideTexts: { flex: 1, justifyContent: 'center' },
-  header: { ...header, color: fullPageHeaderText?.color ?? color.white },
+  header: { ...header, ...shadow, color: fullPageHeaderText?.color ?? color.white },
   // titles stay where they are from slide to slide
-  text: { ...text, minHeight: text.lineHeight * (isTablet ? 3 : 5), color: fullPageDetailText?.color ?? color.white },
+  text: {
+    ...text,
+    ...shadow,
+    minHeight: text.lineHeight * (isTablet ? 3 : 5),
+    color: fullPageDetailText?.color ?? color.white,
+  },
 });
 
 export const cardStyles = StyleSheet.create({

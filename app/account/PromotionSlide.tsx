@@ -37,7 +37,7 @@ export function PromotionSlide({ picture, position, look }: PromotionSlideProps)
   return (
     <View style={styles.slide}>
       <View testID={`promo-${position}`} style={[styles.content, isWide && styles.wide]}>
-        <View style={look === 'bright page' ? pageStyles.wholePicture : isWide ? styles.sidePicture : styles.picture}>
+        <View style={isWide ? styles.sidePicture : look === 'bright page' ? pageStyles.wholePicture : styles.picture}>
           <Image source={picture} contentFit="cover" style={styles.image} />
           {look === 'page' && <Shade isWide={isWide} />}
         </View>

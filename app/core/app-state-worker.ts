@@ -18,7 +18,7 @@ function* appStateChanged({ appState }: Action<typeof appStateActions.appStateCh
 
   yield* put(featureActions.pullToRequestReset());
   if (isFixedDevice()) {
-    if (platformName === 'android') yield* call(() => goAndroidFullScreen().catch(() => {}));
+    if (platformName === 'android') yield* call(goAndroidFullScreen);
     yield* put(metaInfoActions.isDisableDockClock(false));
   } else {
     yield* put(metaInfoActions.isDisableDockClock(true));

@@ -26,8 +26,8 @@ async function permission(kind: PermissionKind, title: TranslationKey, detail: T
   return false;
 }
 
-/** Android asks for pictures apart from other files since its API level 33. */
-const asksForMedia = () => platformName === 'android' && Number.parseInt(osVersion, 10) >= 33;
+/** Android asks for pictures apart from other files since version 13. */
+const asksForMedia = () => platformName === 'android' && Number.parseInt(osVersion, 10) >= 13;
 
 export const permissionGallery = () =>
   asksForMedia()

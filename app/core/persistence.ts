@@ -15,27 +15,39 @@ const NOT_KEPT: readonly string[] = ['startup', 'folio'];
  * failed, and what opens an account or a room.
  */
 const FORGOTTEN =
-  /fetching$|^((current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|pairing_code|identityToken|provider_?token|providerCode|phone_verification_code|key_code)$/i;
+  /fetching$|^(mobileLaunchError|(current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|pairing_code|identityToken|provider_?token|providerCode|phone_verification_code|key_code)$/i;
 
 type SliceName = keyof RootState & string;
 
 const toText = (slice: unknown) => JSON.stringify(slice, (key, value) => (FORGOTTEN.test(key) ? undefined : value));
 
 async function readLayout(keys: readonly string[]) {
-  let kept: string | null = LAYOUT;
-  try {
-    kept = await storage.get(LAYOUT_KEY);
-    if (kept !== LAYOUT) await storage.remove(keys);
-  } finally {
-    if (kept !== LAYOUT) storage.set(LAYOUT_KEY, LAYOUT).catch(() => {});
-  }
+  const kept = await storage.get(LAYOUT_KEY).catch(() => undefined);
+  if (kept === LAYOUT) return;
+  // Nothing is thrown away because the storage failed once.
+  if (kept !== undefined) await storage.remove(keys);
+  storage.set(LAYOUT_KEY, LAYOUT).catch(() => {});
+}
+
+/** What stands on the device. Most changes of a slice touch nothing that is kept of it. */
+const onDevice = new Map<string, string | null>();
+
+async function read(key: string) {
+  const text = await sealedStorage.get(key).catch(() => null);
+  onDevice.set(key, text);
+  return text;
 }
 
 /** One write after the other, so that the last state is the one that stays. */
 let writes: Promise<unknown> = Promise.resolve();
 
 function write(key: string, text: string, end?: AbortSignal) {
-  writes = writes.then(() => (end?.aborted ? undefined : sealedStorage.set(key, text))).catch(() => {});
+  const keep = async () => {
+    if (end?.aborted || onDevice.get(key) === text) return;
+    await sealedStorage.set(key, text);
+    onDevice.set(key, text);
+  };
+  writes = writes.then(keep).catch(() => {});
   return writes;
 }
 
@@ -46,7 +58,7 @@ export function keepState(initialState: RootState, end?: AbortSignal) {
 
   return rememberEnhancer(
     {
-      getItem: (key) => layoutRead.then(() => sealedStorage.get(key)).catch(() => null),
+      getItem: (key) => layoutRead.then(() => read(key)),
       setItem: (key, text) => write(key, text, end),
     },
     kept,

@@ -1,5 +1,5 @@
 import { REMEMBER_REHYDRATED } from 'redux-remember';
-import { takeLatest } from 'redux-saga/effects';
+import { fork } from 'redux-saga/effects';
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { race as raceOutcome } from '#/core/backend';
 import { featureActions } from '#/core/feature-actions';
@@ -17,6 +17,10 @@ const CHANNELS_AFTER = 2500;
 
 /** What every launch does before the first screen; nothing here can keep the screens from coming. */
 function* startup() {
+  // The screens begin in the same moment, and also say so: one run serves both.
+  yield* delay(0);
+  // Its texts come while the hotel is asked.
+  switchLanguage(existLanguage());
   yield* put(metaInfoActions.checkDeviceStatusRequest('launch'));
   yield* race([take(metaInfoActions.setDeviceUpdatedStatus.type), delay(STATUS_WAIT)]);
   if (!currentState().metaInfo.allUpdated) {
@@ -37,10 +41,16 @@ function* subscribeChannels() {
   yield* put(featureActions.requestSubscribeToPusher(channels));
 }
 
-export const startupWorker = defineWorker(
-  takeLatest(REMEMBER_REHYDRATED, function* startRestored() {
-    yield* put(startupActions.startup());
-  }),
+const startupSequence = defineWorker(
   onLatest(startupActions.startup, startup),
   onLatest(startupActions.startupComplete, subscribeChannels),
 );
+
+/** What was kept decides what is asked for, and in which language: nothing begins before it is back. */
+function* startRestored() {
+  yield* take(REMEMBER_REHYDRATED);
+  yield* call(startupSequence);
+  yield* put(startupActions.startup());
+}
+
+export const startupWorker = defineWorker(fork(startRestored));

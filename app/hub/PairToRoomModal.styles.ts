@@ -15,7 +15,6 @@ export const styles = StyleSheet.create({
     ...theme.normal.xLarge,
     height: 64,
     textAlign: 'center',
-    letterSpacing: 2,
     borderRadius: baseMargin,
     borderWidth: 1,
     borderColor: color.backgroundGray,

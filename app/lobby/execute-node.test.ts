@@ -3,6 +3,7 @@ import { setMockStore } from '#/core/store';
 import { stateWith } from '#/core/utils/test-state';
 import { executeNodeType } from '#/lobby/execute-node';
 import type { NodeCall } from '#/lobby/node-call';
+import { getZonesScenes } from '#/lobby/room-devices';
 import { NavigatorReference } from '#/navigation/navigation-service';
 
 type Changes = Parameters<typeof stateWith>[0];
@@ -195,4 +196,17 @@ it.each([
 ])('a device with %o as a %s', async (config, component_type, events) => {
   const device = node({ node_type: 'legacy_feature', data: { feature_id: component_type, components: 'x-1' } });
   expect(await tap(device, room([{ component_uid: 'x-1', component_type, config }]))).toEqual(events);
+});
+
+it('sorts a room’s devices into zones and scenes', () => {
+  const of = (...types: string[]) => ({
+    components: types.map((component_type) => ({ component_uid: component_type, component_type })),
+  });
+  const devices = [of('siri_voice_command', 'scene', 'tv'), of('text', 'light', 'siri_voice_command')];
+  const { zones, scenes } = getZonesScenes(devices);
+  expect(scenes.map(({ component_uid }) => component_uid)).toEqual(['scene']);
+  expect(zones.map(({ component_uid, devices: below }) => [component_uid, below?.length])).toEqual([
+    ['text', undefined],
+    ['light', 1],
+  ]);
 });

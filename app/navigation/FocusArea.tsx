@@ -6,6 +6,8 @@ export interface FocusAreaProps {
   isActive: boolean;
   /** What the Escape key does here. */
   onEscape?: () => void;
+  /** A dialog fades in where the platform has no such transition of its own. */
+  isDialog?: boolean;
   children: ReactNode;
 }
 

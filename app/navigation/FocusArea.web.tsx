@@ -2,8 +2,10 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FocusAreaProps } from './FocusArea';
 
+const FADE = 180;
+
 /** Keeps the keyboard out while something lies over the area, and returns it to where it was afterwards. */
-export function FocusArea({ isActive, onEscape, children }: FocusAreaProps) {
+export function FocusArea({ isActive, onEscape, isDialog, children }: FocusAreaProps) {
   const area = useRef<View>(null);
   const left = useRef<Element>(null);
 
@@ -20,6 +22,11 @@ export function FocusArea({ isActive, onEscape, children }: FocusAreaProps) {
       left.current = element.contains(document.activeElement) ? document.activeElement : null;
     };
   }, [isActive]);
+
+  useLayoutEffect(() => {
+    if (!isDialog || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    (area.current as unknown as HTMLElement).animate?.([{ opacity: 0 }, { opacity: 1 }], FADE);
+  }, [isDialog]);
 
   useEffect(() => {
     if (!isActive || !onEscape) return;

@@ -71,7 +71,7 @@ export function LeftDrawer({ navigation }: DrawerProps) {
   const currentLanguage = useAppSelector(existLanguage);
   const { source, languages } = useAppSelector(
     (state) => menuLanguages(getCurrentScreenNameFromLeftMenu(navigation), state),
-    (before, after) => before.source === after.source && before.languages === after.languages,
+    shallowEqual,
   );
   const showProfile = useDebounced(() => openProfile(navigation));
   const showMessages = useDebounced(() => openMessages(navigation));

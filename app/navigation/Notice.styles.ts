@@ -13,5 +13,6 @@ export const styles = StyleSheet.create({
   },
   title: { ...theme.regular.xLarge, textAlign: 'center', color: color.darkGrayColor },
   text: { ...theme.regular.medium, maxWidth: 400, textAlign: 'center', color: color.charcoal },
+  label: theme.regular.medium,
   buttons: { gap: 8, marginTop: 12, minWidth: 220 },
 });

@@ -28,6 +28,7 @@ export const Notice = ({ title, text, buttons }: NoticeProps) => (
           preset={index ? 'ROUNDED_BUTTON_OUTLINED_CURVE' : 'ROUNDED_BUTTON'}
           noTranslateText
           label={label}
+          textStyle={styles.label}
           onPress={onPress}
         />
       ))}

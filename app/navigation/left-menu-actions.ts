@@ -7,15 +7,13 @@ import { fieldOf } from '#/core/presets';
 import { isMultiHotelStaff, isStaff } from '#/core/roles';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { currentState, getStore } from '#/core/store';
-import { getUserToken } from '#/core/user-token';
 import { languageActions } from '#/i18n/language-slice';
-import { translate } from '#/i18n/translate';
 import { executeNodeType } from '#/lobby/execute-node';
 import type { NodeCall } from '#/lobby/node-call';
 import { getUsePreset } from '#/theme/preset-looks';
 import { navigate, navigateToBottomTab, toggleLeftDrawer } from './navigation-service';
 import { hasSeveralHotelsNearby, type TabHandle } from './tab-press';
-import { webPage } from './web-pages';
+import { openWebPage, staffChatPage, staffRequestsPage } from './web-pages';
 
 /** The hotel's presets, as a whole set, else the brand's or company's. */
 export const menuPresets = (state = currentState()) => state.property.presets ?? switchLevelPresets(state);
@@ -56,18 +54,10 @@ export function openMessages(navigation: TabHandle) {
   else navigation.navigate('Auth', { screen: signInScreen() });
 }
 
-const openWebPage = (path: string, title: string, method?: 'POST') =>
-  navigate('OpenWebView', {
-    url: webPage(path, { token: getUserToken() }),
-    title,
-    presets: menuPresets(),
-    topbar: false,
-    bottomBar: false,
-    ...(method && { method }),
-  });
-
-export const openStaffChat = () => openWebPage('chat_messages/mobile_web_view', translate('LIVE_CHAT'), 'POST');
-export const openStaffRequests = () => openWebPage('fulfillments/mobile_web_view', translate('FULFILLMENT'));
+export const openStaffChat = () =>
+  openWebPage({ url: staffChatPage(), title: 'LIVE_CHAT', presets: menuPresets(), method: 'POST' });
+export const openStaffRequests = () =>
+  openWebPage({ url: staffRequestsPage(), title: 'FULFILLMENT', presets: menuPresets() });
 
 export function openMyStay(navigation: TabHandle) {
   navigation.navigate('MainScreen', { screen: 'MainLobby' });

@@ -16,13 +16,15 @@ interface MenuLanguages {
   languages: SupportedLanguages;
 }
 
+const NO_LANGUAGES: SupportedLanguages = {};
+
 /** The languages to choose from on the main stack's screen. */
 export function menuLanguages(screenName: string | undefined, { language } = currentState()): MenuLanguages {
   const { supportedLanguages, companySupportedLanguages, propertySupportedLanguages } = language;
-  if (!config.enableCompanyApp) return { source: undefined, languages: supportedLanguages ?? {} };
+  if (!config.enableCompanyApp) return { source: undefined, languages: supportedLanguages ?? NO_LANGUAGES };
   return screenName && screenName !== 'ExploreScroller' && propertySupportedLanguages
     ? { source: 'property', languages: propertySupportedLanguages }
-    : { source: 'company', languages: companySupportedLanguages ?? {} };
+    : { source: 'company', languages: companySupportedLanguages ?? NO_LANGUAGES };
 }
 
 /** Everything that was loaded in the old language is asked for again. */

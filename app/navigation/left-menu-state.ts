@@ -23,8 +23,7 @@ const graphicOf = (node?: GuestServiceNode | null) => (node?.icon_type === 'Grap
 /** The number of the room that this tablet hangs in, as far as it is known. */
 function roomOfTablet(state = currentState()) {
   if (!isFixedDevice(state)) return '';
-  const { roomSelected } = state.fixDevice as { roomSelected?: { number?: string } | null };
-  return state.metaInfo.fixedDeviceRoomNumber || roomSelected?.number || '';
+  return state.metaInfo.fixedDeviceRoomNumber || state.fixDevice.roomSelected?.number || '';
 }
 
 /** What the menu says of the person, the hotel and the room. */

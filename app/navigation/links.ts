@@ -3,7 +3,7 @@ import { config } from '#/core/config';
 import { getSmoochAppId, isSingleApp } from '#/core/levels';
 import type { Id } from '#/core/records';
 import { currentState, getStore } from '#/core/store';
-import { MAIN_STACK_CHAIN } from './route-chain';
+import { MAIN_STACK_CHAIN } from './route-names';
 import type { LobbyLink } from './screen-props';
 
 interface LinkRoute {

@@ -3,7 +3,7 @@ import { setFireBaseAnalytics } from '#/core/analytics';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { fieldOf } from '#/core/presets';
 import { getTimestamp } from '#/core/timestamps';
-import { MAIN_STACK_CHAIN } from './route-chain';
+import { MAIN_STACK_CHAIN } from './route-names';
 import type { DrawerProps, ParamsOf, SheetParams } from './screen-props';
 
 type Root = NavigationContainerRef<ParamListBase>;

@@ -267,3 +267,14 @@ export const SET_UP_TITLES = {
   FixDeviceManageDeviceRegistered: 'SETUP_IN_ROOM_DEVICE',
   FixDeviceModifyDevice: 'SETUP_IN_ROOM_DEVICE',
 } as const;
+
+/** The way from the root down to the main stack: each name is a route of the navigator that the one before it shows. */
+export const MAIN_STACK_CHAIN = [
+  'DrawerStack',
+  'MyRequestDetail',
+  'MyRequest',
+  'RoomControl',
+  'RoomControlList',
+  'LeftDrawerStack',
+  'MainStack',
+] as const;

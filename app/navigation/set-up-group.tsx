@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
 import { AppButton } from '#/widgets/AppButton';
 import { SET_UP_TITLES } from './route-names';
 import type { Navigation } from './screen-props';
@@ -24,6 +25,7 @@ const headerWith =
       headerShown: true,
       headerStyle: { height: metrics.longMargin },
       headerTitleAlign: 'center',
+      headerTitleStyle: theme.regular.large,
       title: translate(SET_UP_TITLES[route.name as SetUpRoute]),
       headerLeft: () =>
         !isDone && (

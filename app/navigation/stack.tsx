@@ -8,10 +8,10 @@ import { returnToOpenScreen } from './stack-router';
 
 export const Stack = createStackNavigator();
 
-function Card({ onEscape, children }: { onEscape?: () => void; children: ReactElement }) {
+function Card({ isDialog, children }: { isDialog?: boolean; children: ReactElement }) {
   const isFocused = useIsFocused();
   return (
-    <FocusArea isActive={isFocused} onEscape={onEscape}>
+    <FocusArea isActive={isFocused} isDialog={isDialog} onEscape={isDialog ? leaveByKey : undefined}>
       {children}
     </FocusArea>
   );
@@ -27,7 +27,7 @@ export const stackSettings = {
 /** What lies beneath stays in sight, out of reach. */
 export const modalSettings = {
   screenOptions: { presentation: 'transparentModal', gestureEnabled: false } satisfies StackNavigationOptions,
-  screenLayout: ({ children }: { children: ReactElement }) => <Card onEscape={leaveByKey}>{children}</Card>,
+  screenLayout: ({ children }: { children: ReactElement }) => <Card isDialog>{children}</Card>,
 };
 
 /** A few routes always start with params; the opener's are laid over them. */

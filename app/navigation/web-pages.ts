@@ -1,10 +1,10 @@
 import { config } from '#/core/config';
-import type { Id } from '#/core/records';
+import type { Id, Presets } from '#/core/records';
 import { isStaff } from '#/core/roles';
 import { currentState } from '#/core/store';
 import { getUserToken } from '#/core/user-token';
 import { GetCurrentLanguage } from '#/i18n/language-slice';
-import { translate } from '#/i18n/translate';
+import { type TranslationKey, translate } from '#/i18n/translate';
 import { navigate } from './navigation-service';
 
 type Query = Record<string, Id | null | undefined>;
@@ -15,45 +15,45 @@ export const webPage = (path: string, query: Query) => {
   return `${config.webUrl}${path}?${values.map(([key, value]) => `${key}=${encodeURIComponent(value ?? '')}`).join('&')}`;
 };
 
-const bare = { topbar: false, bottomBar: false };
+interface WebPage {
+  url: string;
+  title: TranslationKey;
+  presets?: Presets;
+  method?: 'GET' | 'POST';
+}
+
+/** In the app's own browser, without its bars. */
+export const openWebPage = ({ title, ...page }: WebPage) =>
+  navigate('OpenWebView', { ...page, title: translate(title), topbar: false, bottomBar: false });
+
+export const staffChatPage = (query?: Query) =>
+  webPage('chat_messages/mobile_web_view', { token: getUserToken(), ...query });
+
+export const staffRequestsPage = (query?: Query) =>
+  webPage('fulfillments/mobile_web_view', { token: getUserToken(), ...query });
 
 /** Lets the app finish coming to the front after a tap on a message. */
 const DELAY = 300;
 
-export function navigationToLiveChat({ smooch_user_id }: { smooch_user_id?: Id } = {}) {
-  if (!isStaff()) return;
-  setTimeout(() => {
-    navigate('OpenWebView', {
-      url: webPage('chat_messages/mobile_web_view', { token: getUserToken(), smooch_user: smooch_user_id }),
-      presets: currentState().property.presets,
-      title: translate('LIVE_CHAT'),
-      method: 'POST',
-      ...bare,
-    });
-  }, DELAY);
+const openLater = (page: () => WebPage) =>
+  setTimeout(() => openWebPage({ presets: currentState().property.presets, ...page() }), DELAY);
+
+export function navigationToLiveChat({ smooch_user_id: smooch_user }: { smooch_user_id?: Id } = {}) {
+  if (isStaff()) openLater(() => ({ url: staffChatPage({ smooch_user }), title: 'LIVE_CHAT', method: 'POST' }));
 }
 
 export function navigationToFulfillments({ fulfillment_id }: { fulfillment_id?: Id } = {}) {
-  setTimeout(() => {
-    navigate('OpenWebView', {
-      url: webPage('fulfillments/mobile_web_view', { token: getUserToken(), fulfillment_id }),
-      presets: currentState().property.presets,
-      title: translate('FULFILLMENT'),
-      ...bare,
-    });
-  }, DELAY);
+  openLater(() => ({ url: staffRequestsPage({ fulfillment_id }), title: 'FULFILLMENT' }));
 }
 
-export function navigationToDeleteAccount() {
-  navigate('OpenWebView', {
+export const navigationToDeleteAccount = () =>
+  openWebPage({
     url: webPage('delete_account/', {
       lang: GetCurrentLanguage(),
       brand_app_name: config.brand,
       token: getUserToken(),
     }),
     presets: currentState().brand.presets,
-    title: translate('DELETE_ACCOUNT'),
+    title: 'DELETE_ACCOUNT',
     method: 'GET',
-    ...bare,
   });
-}

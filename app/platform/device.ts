@@ -5,7 +5,8 @@ export type PlatformName = 'android' | 'ios';
 
 export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';
 export const isBrowser: boolean = false;
-export const osVersion = String(Platform.Version);
+/** "17.2" on iOS; on Android the release, such as "13", and not the number of its API. */
+export const osVersion = String(Platform.OS === 'android' ? Platform.constants.Release : Platform.Version);
 
 export const appVersion = Application.nativeApplicationVersion ?? '';
 export const buildNumber = Application.nativeBuildVersion ?? '';

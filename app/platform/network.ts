@@ -1,12 +1,20 @@
 import NetInfo from '@react-native-community/netinfo';
+import { config } from '#/core/config';
+import { isBrowser } from './device';
 
-export function onNetworkChange(listener: (isConnected: boolean) => void) {
-  return NetInfo.addEventListener(({ isConnected }) => listener(isConnected === true));
-}
+// Where the device itself can't tell how far its network reaches, the hotel is asked, and nobody else. Whoever looks at
+// a page in a browser is to learn of a lost hotel soon; a phone spares its battery.
+NetInfo.configure({
+  reachabilityUrl: config.backendUrl,
+  reachabilityTest: async ({ status }) => status < 500,
+  reachabilityLongTimeout: isBrowser ? 10_000 : 60_000,
+});
 
-export async function getInternetStatus(): Promise<'Connected' | 'Not_connected'> {
-  const { isInternetReachable, isConnected } = await NetInfo.fetch();
-  return (isInternetReachable ?? isConnected) ? 'Connected' : 'Not_connected';
+/** A device may be connected, and the hotel out of reach all the same. */
+export function onNetworkChange(listener: (isConnected: boolean, isHotelInReach: boolean) => void) {
+  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
+    listener(isConnected === true, isConnected === true && isInternetReachable !== false),
+  );
 }
 
 /** The Wi-Fi network's name; empty off Wi-Fi or without the location permission. */

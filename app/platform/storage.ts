@@ -43,7 +43,9 @@ export const sealedStorage: TextStorage = {
   async get(name) {
     const sealed = await storage.get(name);
     if (sealed === null) return null;
-    const plain = await aesDecryptAsync(AESSealedData.fromCombined(sealed), await sealingKey());
+    // Android takes the whole only as bytes, but its parts as text: the first 12 bytes are the nonce.
+    const parts = AESSealedData.fromCombined(sealed);
+    const plain = await aesDecryptAsync(parts, await sealingKey());
     return new TextDecoder().decode(plain);
   },
   async set(name, text) {

@@ -29,7 +29,8 @@ export function useHotelLoaded(leadOn: () => void, isAwaited = true) {
     // an error from before this load says nothing about it
     if (!error || error === lastError) return;
     const reason = reasonOf(error, currentState().metaInfo.internetOn);
-    showAlert(translate('ERROR'), `Can't load property because ${reason}`, [
+    const clause = reason === error ? error : reason.charAt(0).toLowerCase() + reason.slice(1);
+    showAlert(translate('ERROR'), `Can't load property because ${clause}`, [
       { text: translate('OK'), onPress: openLobby },
     ]);
   });

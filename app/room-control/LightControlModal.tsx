@@ -86,7 +86,7 @@ function Dimmer({ device, light: { level, dim } }: LightProps) {
         heldColor={colors.buttonOn}
         onRelease={dim}
       />
-      <View style={[styles.column, { height: slider }]}>
+      <View style={[styles.besideSlider, { height: slider }]}>
         <SheetButton
           name={translate('ON')}
           iconType="Image"

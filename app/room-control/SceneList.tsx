@@ -10,7 +10,7 @@ import { useControlColors } from './control-colors';
 import type { Scene } from './lighting';
 import { pictureSize, styles } from './SceneList.styles';
 
-function SceneSign({ picture, glyph }: Scene) {
+function SceneSign({ picture, glyph }: Pick<Scene, 'picture' | 'glyph'>) {
   if (isValidURL(picture)) {
     return <ImagesComponent source={{ uri: getImageUrl(picture, { width: pictureSize }) }} style={styles.picture} />;
   }
@@ -26,12 +26,11 @@ export function SceneList({ scenes }: { scenes: Scene[] }) {
   const colors = useControlColors();
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
-      {scenes.map((scene) => {
-        const { key, title, subtitle, picture, glyph, command } = scene;
+      {scenes.map(({ key, title, subtitle, picture, glyph, command }) => {
         const align = picture || glyph ? styles.beside : styles.alone;
         return (
           <TouchableOpacity key={key} role="button" style={styles.row} onPress={() => command && sendCommand(command)}>
-            <SceneSign {...scene} />
+            <SceneSign picture={picture} glyph={glyph} />
             <View style={styles.texts}>
               <AppText noTranslate numberLines={2} color={colors.title} style={[styles.title, align]}>
                 {title}

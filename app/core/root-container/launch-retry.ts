@@ -12,9 +12,11 @@ import type { WatchedState } from './watched-state';
  */
 const pausesFor = (inBrowser: boolean) => (inBrowser ? [2, 4, 8, 16, 30] : [120]);
 
-/** Whoever else has asked meanwhile is not interrupted. */
+/** Whoever else has asked meanwhile is not interrupted, nor is start-up, which asks by itself. */
 function askForLaunchData() {
-  if (!currentState().metaInfo.mobileLaunchFetching) getStore()?.dispatch(metaInfoActions.requestMobileLaunch());
+  const { metaInfo, startup } = currentState();
+  if (!startup.startupComplete || metaInfo.mobileLaunchFetching) return;
+  getStore()?.dispatch(metaInfoActions.requestMobileLaunch());
 }
 
 const hasFailed = () => Boolean(currentState().metaInfo.mobileLaunchError);
@@ -37,10 +39,12 @@ export function useLaunchRetry({ mobileLaunchError, mobileLaunchFetching }: Watc
   }, [mobileLaunchError, mobileLaunchFetching]);
 
   useEffect(() => {
-    let wasCutOff = false;
-    const stopNetwork = onNetworkChange((isConnected) => {
-      if (isConnected && (wasCutOff || hasFailed())) askForLaunchData();
-      wasCutOff = !isConnected;
+    let wasInReach = true;
+    const stopNetwork = onNetworkChange((isConnected, isInReach) => {
+      getStore()?.dispatch(metaInfoActions.isInternetAvailable(isConnected));
+      // Asked in vain when the hotel gets out of reach: that says so, and keeps trying.
+      if (isInReach !== wasInReach || (isInReach && hasFailed())) askForLaunchData();
+      wasInReach = isInReach;
     });
     const stopAppState = onAppStateChange((state) => {
       if (state === 'active' && hasFailed()) askForLaunchData();

@@ -1,0 +1,78 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { openApp } from '#/core/testing';
+import { NavigatorReference } from '#/navigation/navigation-service';
+import { propertyActions } from '#/property/property-slice';
+import { FullPage } from './FullPage';
+import { MainLobby } from './MainLobby';
+
+// animations ask for these with `require`, which a module doesn't have
+vi.mock('react-native-reanimated/lib/module/ReanimatedModule/js-reanimated/webUtils.web', async () => {
+  const styles = 'react-native-web/dist/exports/StyleSheet';
+  const { default: createReactDOMStyle } = await import(`${styles}/compiler/createReactDOMStyle`);
+  return { createReactDOMStyle, ...(await import(`${styles}/preprocess`)) };
+});
+
+const Stack = createStackNavigator();
+
+let app: ReturnType<typeof openApp>;
+afterEach(() => {
+  cleanup();
+  app.close();
+});
+
+async function openLobby(device?: Parameters<typeof openApp>[0], params = {}) {
+  app = openApp(device);
+  await app.started();
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={(handle) => (handle ? NavigatorReference(handle) : undefined)}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Lobby" component={MainLobby as never} initialParams={params} />
+          <Stack.Screen name="FullPage" component={FullPage as never} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+const load = async (id: number) => {
+  act(() => void app.dispatch(propertyActions.propertyGetAllDataRequest({ id })));
+  await act(() => app.until(({ property }) => !property.fetching));
+};
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const rows = () => screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'));
+
+it('leads to a hotel first, then to what the hotel offers', async () => {
+  await openLobby();
+  expect(screen.getByRole('button', { name: /search hotel/i })).toBeTruthy();
+  await load(12);
+  expect(screen.getByRole('heading', { name: 'Solvera Harbour' })).toBeTruthy();
+
+  press(/^Dining/);
+  press('Molo restaurant');
+  const page = screen.getByTitle('Molo restaurant') as HTMLIFrameElement;
+  expect(page.srcdoc).toContain('cooked over a wood fire');
+  expect(page.getAttribute('sandbox')).toBe('allow-scripts');
+});
+
+it('gives the staff of a hotel their own rows, there alone', async () => {
+  const staff = { id: 2001, role: 'frontdesk', roles: [{ name: 'frontdesk', type: 'Property' as const, type_id: 12 }] };
+  await openLobby({ account: { info: { ...staff, unread_numbers: { open_fulfillments: 3, live_chat_messages: 0 } } } });
+  await load(12);
+  expect(rows()).toEqual(expect.arrayContaining(['Requests, 3', 'Guest chats', 'Pairing codes', 'Team chat']));
+  await load(14);
+  expect(rows()).not.toContain('Guest chats');
+});
+
+it('opens the page that a link names, once its hotel is there', async () => {
+  await openLobby(
+    { property: { info: { id: 12, smooch_user_jwt: null } }, account: { info: { id: 1001 } } },
+    {
+      deepLink: { nodeId: '1231' },
+    },
+  );
+  expect(await screen.findByTitle('Molo restaurant')).toBeTruthy();
+});

@@ -1,0 +1,140 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { openApp } from '#/core/testing';
+import { NavigatorReference } from '#/navigation/navigation-service';
+import { AlertHost } from '#/platform/alert';
+import { ListSearchHotel } from '#/property/ListSearchHotel';
+import { OptionsMapsModal } from '#/property/OptionsMapsModal';
+import { propertyActions } from '#/property/property-slice';
+import { SelectHotelModal } from '#/property/SelectHotelModal';
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
+const TRIESTE = { latitude: 45.652, longitude: 13.77 };
+
+let app: ReturnType<typeof openApp>;
+let leaveRoot: () => void;
+const moves = vi.fn();
+const navigation = { navigate: vi.fn(), goBack: vi.fn() };
+
+async function show(screenOf: ComponentType<never>, params = {}, kept: Parameters<typeof openApp>[0] = {}) {
+  app = openApp(kept);
+  await app.started();
+  const getCurrentPosition = (found: PositionCallback) =>
+    found({ coords: TRIESTE, timestamp: 0 } as GeolocationPosition);
+  vi.stubGlobal('navigator', {
+    geolocation: { getCurrentPosition },
+    permissions: { query: async () => ({ state: 'granted' }) },
+    userAgent: '',
+  });
+  const Screen = screenOf as ComponentType<object>;
+  const props = { navigation, route: { key: '', name: '', params } };
+  render(
+    <Provider store={app.store}>
+      <SafeAreaInsetsContext value={NO_INSETS}>
+        <Screen {...props} />
+      </SafeAreaInsetsContext>
+      <AlertHost />
+    </Provider>,
+  );
+}
+
+const press = (name: string | RegExp) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+const type = (value: string) => act(async () => fireEvent.change(screen.getByRole('searchbox'), { target: { value } }));
+const sees = (text: string | RegExp) => act(() => vi.waitFor(() => screen.getByText(text)));
+const until = (check: () => void) => act(() => vi.waitFor(check, { interval: 500, timeout: 30_000 }));
+const searches = () =>
+  app.requests
+    .filter(({ path }) => path.includes('search_properties'))
+    .map(({ path }) => new URLSearchParams(path.split('?')[1]))
+    .map((fields) => [fields.get('page'), fields.get('search_string')]);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  leaveRoot = NavigatorReference({ dispatch: moves } as never);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  cleanup();
+  leaveRoot();
+  app.close();
+});
+
+describe('the list of hotels', () => {
+  it('finds by three letters and more, and asks for further pages of the same search', async () => {
+    await show(ListSearchHotel);
+    await sees('Solvera Bay');
+    await type('be');
+    await type('bern');
+    await sees('Solvera Old Town');
+    expect(screen.queryByText('Solvera Bay')).toBeNull();
+
+    act(() => void app.dispatch(propertyActions.searchPropertiesSuccess({ current_page: 1, total_pages: 2 })));
+    fireEvent.scroll(screen.getByText('Solvera Old Town'));
+    await until(() =>
+      expect(searches()).toEqual([
+        ['1', null],
+        ['1', 'bern'],
+        ['2', 'bern'],
+      ]),
+    );
+  });
+
+  it('leads back to all hotels when none is found', async () => {
+    await show(ListSearchHotel);
+    await type('nowhere');
+    await sees(/couldn't find a partner hotel/);
+    await press('See All >>');
+    await sees('Solvera Bay');
+  });
+
+  it('says when the network is down, and tries again', async () => {
+    await show(ListSearchHotel);
+    await sees('Solvera Bay');
+    app.backend.isOpen = false;
+    await type('bern');
+    await sees(/check your internet connection/);
+    app.backend.isOpen = true;
+    await press('Retry');
+    await sees('Solvera Old Town');
+  });
+
+  it.each([
+    ['once it has loaded', true, undefined],
+    ['with a word about the failure', false, /^Can't load property because something went wrong/],
+  ])('opens the lobby of the hotel that was chosen last, %s', async (_, isOpen, message) => {
+    await show(ListSearchHotel);
+    await sees('Solvera Bay');
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    await press(/Solvera Bay/);
+    await press(/Solvera Alpine/);
+    app.backend.isOpen = isOpen;
+    await until(() => expect(moves).toHaveBeenCalledOnce());
+    expect(JSON.stringify(moves.mock.lastCall)).toContain('MainLobby');
+    expect(app.state().property.action).toEqual({ id: 14 });
+    expect(app.state().property.info?.name).toBe(isOpen ? 'Solvera Alpine' : undefined);
+    if (message) screen.getByText(message);
+    else expect(screen.queryByRole('alertdialog')).toBeNull();
+  });
+});
+
+it('offers the hotel that the guest stands before', async () => {
+  await show(SelectHotelModal);
+  await sees(/We have detected your location/);
+  await press('Solvera Harbour');
+  expect(navigation.goBack).toHaveBeenCalledOnce();
+  expect(app.state().property.action).toEqual({ id: 12 });
+});
+
+it.each([
+  ['remembers how a signed-in guest looks at maps', { id: 1001 }, 'browser'],
+  ['asks anybody else every time', undefined, undefined],
+])('%s', async (_, info, choice) => {
+  await show(OptionsMapsModal, { url: 'https://maps.example/place/Bern' }, { account: { info } });
+  const open = vi.spyOn(window, 'open').mockReturnValue({} as Window);
+  await press('BROWSER');
+  await until(() => expect(open).toHaveBeenCalledWith('https://maps.example/place/Bern', '_blank'));
+  expect(navigation.goBack).toHaveBeenCalledOnce();
+  expect(app.state().account.typeOfMap ?? undefined).toBe(choice);
+});
