@@ -8,12 +8,20 @@ import { RootContainer } from '#/core/RootContainer';
 import { speakDeviceLanguage } from '#/i18n/translate';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { keepSplash } from '#/platform/app-life';
+import { isBrowser } from '#/platform/device';
 import { rootDirection } from '#/platform/direction';
+
+/** Whoever plugs a phone in can read what its apps write there. */
+function silenceLog() {
+  if (__DEV__ || isBrowser) return;
+  for (const level of ['log', 'info', 'error'] as const) console[level] = () => {};
+}
 
 const nothingToDo = () => async () => {};
 
 /** Runs once for each load of the app's code, also when the platform loads it without a screen. */
 export function startApp() {
+  silenceLog();
   keepSplash();
   speakDeviceLanguage();
   const { store } = createStore();

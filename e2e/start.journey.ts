@@ -1,19 +1,34 @@
-import { visitHotel } from './browser';
+import { TABLET, visitHotel } from './browser';
 
 let visit: Awaited<ReturnType<typeof visitHotel>>;
-beforeAll(async () => {
+beforeEach(async () => {
   visit = await visitHotel();
 });
-afterAll(() => visit.leave());
+afterEach(() => visit.leave());
 
-const enter = 'text=/log in/i';
+it('opens without a complaint, on a desktop in a window of a phone’s or a tablet’s size', async () => {
+  const page = await visit.openDevice({ viewport: { width: 1600, height: 1300 } });
+  for (const [query, size] of [
+    ['', { width: 390, height: 844 }],
+    ['?device=tablet', { width: TABLET.height, height: TABLET.width }],
+  ] as const) {
+    await page.goto(visit.url + query);
+    const app = page.frameLocator('iframe');
+    await app.getByRole('button', { name: 'Skip' }).waitFor();
+    expect(await page.locator('iframe').boundingBox()).toMatchObject(size);
+  }
+  expect(visit.complaints).toEqual([]);
+});
 
 it('says that the hotel can’t be reached, and goes on by itself when it can', async () => {
   const page = await visit.openDevice();
-  await page.route('**/v5/mobile/launch*', (route) => route.abort());
+  const skip = page.getByRole('button', { name: 'Skip' });
+  const notice = page.getByRole('status');
+  // Stopped in the middle of the start: the page is there, the backend no longer.
+  await page.route('**/api/**', (route) => route.abort());
   await page.goto(visit.url);
-  const notice = page.getByText('No Internet Connection');
-  await notice.waitFor();
-  await page.unroute('**/v5/mobile/launch*');
-  await notice.waitFor({ state: 'hidden' });
+  await skip.waitFor();
+  await notice.filter({ hasText: /\w/ }).waitFor();
+  await page.unroute('**/api/**');
+  await notice.filter({ hasText: /\w/ }).waitFor({ state: 'detached' });
 });

@@ -146,6 +146,26 @@ export function accountRoutes(hotel: Hotel) {
       return c.json({ user_token: token_body.access_token, token_body });
     })
 
+    .get('/v4/current_location', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      if (refusal) return refusal;
+      const missing = missingOf(fields, ['lat', 'lng', 'device_uid']);
+      return missing ? refuse(c, 422, `${missing} is missing`) : c.json({ city: 'Trieste', country: 'Italy' });
+    })
+    .get('/v4/mobile/paired_guest', async (c) => {
+      const { person, refusal } = await authorizeUser(hotel, c);
+      if (refusal) return refusal;
+      const room = hotel.hub.roomOf(person.info.id);
+      const guests = sessions.people.filter(({ info }) => room && hotel.hub.roomOf(info.id) === room);
+      return c.json(
+        guests.map(({ info: { first_name, last_name, avatar } }) => ({
+          first_name,
+          last_name,
+          user_profile_picture: avatar?.url ?? '',
+        })),
+      );
+    })
+
     .get('/v5/users/web_token', async (c) => {
       const { refusal } = await authorizeUser(hotel, c);
       return refusal ?? c.json({ status: true, user_token: { access_token: newText(), expires_in: 600 } });

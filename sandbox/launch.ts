@@ -9,6 +9,8 @@ const same = (sent: unknown, held: unknown) => String(sent) === String(held);
 /** Start-up: the launch data, and whether what a device kept is still current. */
 export const launchRoutes = (hotel: Hotel) =>
   new Hono()
+    // Whoever asks only wants to know whether the hotel is there.
+    .get('/', (c) => c.json({}))
     .get('/v5/mobile/launch', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
       if (refusal) return refusal;

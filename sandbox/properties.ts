@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { brand, exploreList, languages } from './data/brand';
+import { brand, company, exploreList, languages } from './data/brand';
 import { lobby } from './data/lobby';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';
@@ -158,6 +158,10 @@ export function propertyRoutes(hotel: Hotel) {
     .get('/v5/brands/:id/guest_services', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
       return refusal ?? c.json(brand(String(fields.language)).guest_services);
+    })
+    .get('/v5/companies/:id/all_data', async (c) => {
+      const { fields, refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(company(String(fields.language)));
     })
     .get('/v5/brands/:id/explore_scroller', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);

@@ -211,6 +211,14 @@ export interface Histories {
   currentPage: number;
 }
 
+/** Somebody whose phone is paired with the room of an in-room tablet. */
+export interface PairedGuest {
+  first_name?: string;
+  last_name?: string;
+  /** Empty for somebody without a picture. */
+  user_profile_picture?: string;
+}
+
 export interface PhoneNumber {
   phone: string;
   phone_country_code: string | number;

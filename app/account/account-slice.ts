@@ -7,6 +7,7 @@ import type {
   LoginProvider,
   LoginRequest,
   MailReply,
+  PairedGuest,
   PhoneNumber,
   ProfileUpdate,
   SignUpRequest,
@@ -110,7 +111,7 @@ export interface AccountState {
 
   currentLocation?: { city?: string; state?: string; country?: string };
   currentLocationError?: Text;
-  pairedGuestPayload?: unknown;
+  pairedGuestPayload?: PairedGuest[];
   pairedGuestError?: Text;
   tokenSynXisFetching?: boolean;
   tokenSynXis?: Text;
@@ -230,7 +231,7 @@ export const accountActions = defineActions({
   currentLocationFailure: (currentLocationError: string) => ({ currentLocationError }),
   setUnreadNumbers: (unreadNumbers: { unreadFulfillments?: number; unreadLiveChats?: number }) => ({ unreadNumbers }),
   requestPairedGuest: () => ({}),
-  pairedGuestSuccess: (pairedGuestPayload: unknown) => ({ pairedGuestPayload }),
+  pairedGuestSuccess: (pairedGuestPayload: PairedGuest[]) => ({ pairedGuestPayload }),
   pairedGuestFailure: (pairedGuestError: string) => ({ pairedGuestError }),
   requestTokenSynxis: (requestTokenSynxisAction: BookingTokenRequest) => ({ requestTokenSynxisAction }),
   tokenSynxisSuccess: (tokenSynXisPayload: string) => ({ tokenSynXisPayload }),

@@ -16,6 +16,7 @@ import { requestBackgroundLogin, requestGetUser, requestLogin, requestPinCodeLog
 import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from '#/account/sign-out-worker';
 import { requestSignUp } from '#/account/sign-up-worker';
 import { requestJobId, requestSocialLogin, userSocialLogin } from '#/account/social-sign-in-worker';
+import { currentLocationRequest, requestPairedGuest } from '#/account/surroundings-worker';
 import { startupActions } from '#/core/startup-slice';
 import { defineWorker, onFirst, onLatest } from '#/core/worker';
 
@@ -52,4 +53,6 @@ export const accountWorker = defineWorker(
   onLatest(accountActions.requestUserHistories, forSameUser(requestUserHistories)),
   onLatest(accountActions.requestTokenSynxis, forSameUser(requestTokenSynxis)),
   onLatest(accountActions.requestWebToken, forSameUser(requestWebToken)),
+  onLatest(accountActions.currentLocationRequest, forSameUser(currentLocationRequest)),
+  onLatest(accountActions.requestPairedGuest, forSameUser(requestPairedGuest)),
 );

@@ -15,7 +15,8 @@ import { getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
 import { GetCurrentLanguage, languageActions } from '#/i18n/language-slice';
 import { switchLanguage } from '#/i18n/translate';
-import { navigateToAuth } from '#/navigation/navigation-service';
+import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
+import { isInFront } from '#/navigation/tree-state';
 import { facebook } from '#/platform/social-sign-in';
 import { locationActions } from '#/property/location-slice';
 import { propertyActions } from '#/property/property-slice';
@@ -60,7 +61,8 @@ function* settle(wasStaff: boolean) {
   yield* delay(LAST_STEPS_AFTER);
   if (signedInStatus() || getUserToken()) return;
   unSubscribeLastUser();
-  if (wasStaff) navigateToAuth('LoginOptions');
+  // Whoever is about to sign in keeps what they have typed.
+  if (wasStaff && !isInFront('Auth', getNavigation()?.getRootState())) navigateToAuth('LoginOptions');
 }
 
 /** Every step is taken, whatever became of the one before: nobody stays half signed in. */

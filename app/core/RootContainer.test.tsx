@@ -14,9 +14,9 @@ const world = vi.hoisted(() => ({
   isBrowser: false,
   platformName: 'android',
   backButton: [] as (() => boolean)[],
-  onNetwork: (_isConnected: boolean) => {},
+  onNetwork: (_isConnected: boolean, _isHotelInReach: boolean) => {},
   onAppState: (_state: AppStateName) => {},
-  exitApp: vi.fn(),
+  leaveApp: vi.fn(),
   showAlert: vi.fn<typeof alerts.showAlert>(),
   opened: [] as string[],
   turns: [] as string[],
@@ -34,7 +34,7 @@ vi.mock('#/platform/device', async (original) => ({
 vi.mock('#/platform/alert', async (original) => ({ ...(await original<object>()), showAlert: world.showAlert }));
 vi.mock('#/platform/app-life', async (original) => ({
   ...(await original<object>()),
-  exitApp: world.exitApp,
+  leaveApp: world.leaveApp,
   onBackButton(listener: () => boolean) {
     world.backButton.push(listener);
     return () => world.backButton.splice(world.backButton.indexOf(listener), 1);
@@ -53,7 +53,7 @@ vi.mock('#/platform/network', async (original) => ({
   ...(await original<object>()),
   onNetworkChange(listener: typeof world.onNetwork) {
     const previous = world.onNetwork;
-    world.onNetwork = (isConnected) => [previous, listener].map((tell) => tell(isConnected));
+    world.onNetwork = (...report) => [previous, listener].map((tell) => tell(...report));
     return () => {};
   },
 }));
@@ -95,6 +95,7 @@ async function start(kept: Parameters<typeof openApp>[0] = {}) {
       </Provider>,
     );
   });
+  await wait(0);
   world.opened.length = 0;
 }
 
@@ -181,7 +182,7 @@ describe('an in-room tablet', () => {
 
   it('stays where it is when the back button is pressed', () => {
     expect(world.backButton.at(-1)?.()).toBe(true);
-    expect(world.exitApp).not.toHaveBeenCalled();
+    expect(world.leaveApp).not.toHaveBeenCalled();
   });
 });
 
@@ -190,10 +191,10 @@ describe('a guest’s phone', () => {
     await start();
     await change(metaInfoActions.setScreenName('my-request'));
     expect(world.backButton.map((press) => press())).toEqual([false]);
-    expect(world.exitApp).not.toHaveBeenCalled();
+    expect(world.leaveApp).not.toHaveBeenCalled();
     await change(metaInfoActions.setScreenName('main-lobby'));
     world.backButton[0]?.();
-    expect(world.exitApp).toHaveBeenCalledOnce();
+    expect(world.leaveApp).toHaveBeenCalledOnce();
   });
 
   it('looks after the pass to its room every five minutes', async () => {
@@ -243,12 +244,12 @@ describe('while the hotel cannot be reached', () => {
   async function loseHotel() {
     await start();
     app.backend.isOpen = false;
-    await change(metaInfoActions.requestMobileLaunch());
+    await act(async () => world.onNetwork(true, false));
     await outcome();
     dispatched.length = 0;
   }
 
-  it('says so, and asks again as soon as there is a network', async () => {
+  it('says so, and asks again as soon as it can be reached', async () => {
     await loseHotel();
     const notice = /check your internet connection/;
     expect(screen.getByText(notice)).toBeTruthy();
@@ -261,11 +262,11 @@ describe('while the hotel cannot be reached', () => {
     await outcome();
 
     app.backend.isOpen = true;
-    await act(async () => world.onNetwork(true));
+    await act(async () => world.onNetwork(true, true));
     await outcome();
     expect(count('REQUEST_MOBILE_LAUNCH')).toBe(2);
     expect(screen.queryByText(notice)).toBeNull();
-    await act(async () => world.onNetwork(true));
+    await act(async () => world.onNetwork(true, true));
     await wait(200);
     expect(count('REQUEST_MOBILE_LAUNCH')).toBe(2);
   });

@@ -161,6 +161,7 @@ export const metaInfoActions = defineActions({
   setMuteAudioZones: (audioZonesStatus: AudioZoneStatus) => ({ audioZonesStatus }),
   setVolumeLevelAudioZones: (audioZonesVolumeLevel: AudioZoneVolume) => ({ audioZonesVolumeLevel }),
   startup: () => ({}),
+  logoutSuccess: () => ({}),
 });
 
 function queueNightBanner(queue: NightBanner[] = [], banner: NightBanner = {}) {
@@ -199,7 +200,11 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
   }),
   CHECK_DEVICE_STATUS_REQUEST: (state, { checkDeviceActionName }) => ({ ...state, checkDeviceActionName }),
   SET_DEVICE_UPDATED_STATUS: (state, { allUpdated }) => ({ ...state, allUpdated }),
-  SET_DEVICE_UPDATED_DATA: (state, { dataUpdated }) => ({ ...state, dataUpdated }),
+  // The pass to the room's hub is kept with the room alone.
+  SET_DEVICE_UPDATED_DATA: (state, { dataUpdated }) => ({
+    ...state,
+    dataUpdated: dataUpdated && { ...dataUpdated, iot_info: undefined },
+  }),
 
   POPUP_MESSAGE_REQUEST: (state, { popupMessageRequestAction }) => ({
     ...state,
@@ -308,6 +313,8 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
     isAlreadyMounted: false,
     staffSessionExpired: false,
   }),
+  // What waits for the morning was meant for whoever has left.
+  LOGOUT_SUCCESS: (state) => ({ ...state, pushDataNightTime: undefined }),
 });
 
 export const GetDeviceType = (state = currentState()) => state.metaInfo.deviceType ?? 'guest_device';

@@ -47,16 +47,10 @@ function* fetchLaunchData() {
       pt: property.guestServices?.timestamp,
     });
 
-  let token = userToken ?? appToken;
-  let response = yield* request(token);
-  if (userToken && response.status === 404) {
-    yield* put(featureActions.requestLogout());
-    token = appToken;
-    response = yield* request(token);
-  }
-  if (response.status === 401) {
-    response = yield* request(token === appToken ? yield* call(replaceAppToken) : appToken);
-  }
+  let response = yield* request(userToken ?? appToken);
+  if (userToken && response.status === 404) yield* put(featureActions.requestLogout());
+  if (userToken && (response.status === 404 || response.status === 401)) response = yield* request(appToken);
+  if (response.status === 401) response = yield* request(yield* call(replaceAppToken));
   return validateOrThrowApiResponse(response) as LaunchReply;
 }
 
@@ -100,6 +94,7 @@ function* settleFixedDevice({ device_type }: LaunchReply) {
 /** One request that brings the brand, the current property, the languages and what kind of device this is. */
 export function* requestMobileLaunch() {
   const wasFixedDevice = isFixedDevice();
+  const askedIn = existLanguage();
   try {
     const reply = yield* call(fetchLaunchData);
     yield* call(storeProperty, reply);
@@ -108,6 +103,8 @@ export function* requestMobileLaunch() {
     if (wasFixedDevice) yield* call(settleFixedDevice, reply);
     if (!config.enableCompanyApp) yield* call(switchLanguage, existLanguage());
     yield* put(metaInfoActions.mobileLaunchSuccess(reply));
+    // the first reply tells whether the hotel speaks the device's language
+    if (existLanguage() !== askedIn) yield* put(featureActions.brandGetAllDataRequest());
   } catch (error) {
     if (!config.enableCompanyApp) yield* call(switchLanguage, existLanguage());
     yield* put(metaInfoActions.mobileLaunchFailure(messageOf(error)));

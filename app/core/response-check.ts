@@ -28,4 +28,6 @@ export function validateOrThrowApiResponse(response?: ApiResponse): unknown {
   throw new Error(problem ?? '');
 }
 
-export const messageOf = (error: unknown) => (error instanceof Error && error.message) || 'Failed';
+/** What a failure has to say to people. That the code stumbled over an answer of another form tells them nothing. */
+export const messageOf = (error: unknown) =>
+  (error instanceof Error && !(error instanceof TypeError) && error.message) || 'Failed';

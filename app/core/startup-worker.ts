@@ -1,6 +1,5 @@
 import { REMEMBER_REHYDRATED } from 'redux-remember';
-import { fork } from 'redux-saga/effects';
-import { call, delay, put, race, take } from 'typed-redux-saga';
+import { call, delay, fork, put, race, take } from 'typed-redux-saga';
 import { race as raceOutcome } from '#/core/backend';
 import { featureActions } from '#/core/feature-actions';
 import { metaInfoActions } from '#/core/meta-info-slice';
@@ -47,10 +46,8 @@ const startupSequence = defineWorker(
 );
 
 /** What was kept decides what is asked for, and in which language: nothing begins before it is back. */
-function* startRestored() {
+export function* startupWorker() {
   yield* take(REMEMBER_REHYDRATED);
-  yield* call(startupSequence);
+  yield* fork(startupSequence);
   yield* put(startupActions.startup());
 }
-
-export const startupWorker = defineWorker(fork(startRestored));

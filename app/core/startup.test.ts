@@ -1,11 +1,14 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/persistence';
+import { startupActions } from '#/core/startup-slice';
 import { openApp } from '#/core/testing';
 import { getCurrentLanguage, switchLanguage, translate } from '#/i18n/translate';
+import { serveInProcess } from '../../sandbox/in-process';
 
 let app: ReturnType<typeof openApp>;
 afterEach(async () => {
   app.close();
+  vi.restoreAllMocks();
   await switchLanguage('en');
 });
 
@@ -26,9 +29,11 @@ it('starts on what it kept when the hotel has nothing newer, in the language cho
   app.close();
 
   app = openApp({ brand, language: { ...language, currentLanguage: 'fr' } });
+  // the screens don't wait for what was kept
+  app.dispatch(startupActions.startup());
   await app.started();
   expect(getCurrentLanguage()).toBe('fr');
-  expect(paths()).not.toContain('/api/v5/mobile/launch');
+  expect(paths()).toEqual(['/api/oauth/token', '/api/v5/mobile/check_device_status']);
 });
 
 it('opens its screens without a network, and says why', async () => {
@@ -38,17 +43,22 @@ it('opens its screens without a network, and says why', async () => {
   expect(metaInfo.mobileLaunchError).toBe('NETWORK_ERROR');
 });
 
-it('never wakes up busy, and forgets state of another layout', async () => {
+it('never wakes up busy, writes only what has changed, and forgets state of another layout', async () => {
   app = openApp();
   await app.started();
   app.dispatch(metaInfoActions.requestRestartApp());
+  app.dispatch(metaInfoActions.mobileLaunchFailure('NETWORK_ERROR'));
   app.dispatch(metaInfoActions.setScreenName('main-lobby'));
   await flushKeptState();
   app.close();
 
-  app = openApp('as left');
+  const write = vi.spyOn(Storage.prototype, 'setItem');
+  app = openApp('as left', serveInProcess(app.backend.hotel));
   await app.started();
   expect(app.state().metaInfo).toMatchObject({ restartAppFetching: false, onScreenName: 'main-lobby' });
+  expect(app.state().metaInfo.mobileLaunchError).toBeUndefined();
+  await flushKeptState();
+  expect(write.mock.calls.map(([key]) => key)).not.toContain('primary.brand');
   app.close();
 
   localStorage.setItem('reducerVersion', '3.0');
@@ -58,9 +68,12 @@ it('never wakes up busy, and forgets state of another layout', async () => {
   expect(localStorage.getItem('reducerVersion')).toBe('3.1');
 });
 
-it('replaces an app token that the hotel refuses before its time', async () => {
+it.each([
+  ['an app token', {}],
+  ['every token', { account: { token: 'forgotten too' } }],
+])('comes to its data when the hotel refuses %s before its time', async (_case, kept) => {
   const stale = { access_token: 'forgotten', created_at: Math.floor(Date.now() / 1000), expires_in: 7200 };
-  app = openApp({ metaInfo: { appTokenData: stale } });
+  app = openApp({ metaInfo: { appTokenData: stale }, ...kept });
   const { brand, metaInfo } = await app.started();
   expect(brand.info?.name).toBe('Solvera Hotels');
   expect(metaInfo.appTokenData?.access_token).not.toBe('forgotten');

@@ -152,7 +152,8 @@ export const reducer = defineReducer<HubState, typeof hubActions>(INITIAL_STATE,
   SET_CASTING_STATUS: (state, { status }) => ({ ...state, castingStatus: status }),
   RESET_CASTING: withoutCasting,
   UNPAIR_ROOM_SUCCESS: withoutCasting,
-  LOGOUT_SUCCESS: withoutCasting,
+  // The next guest has another room.
+  LOGOUT_SUCCESS: ({ hubState }) => ({ hubState }),
 
   RESET_HUB_STATE: (state) => ({
     ...state,

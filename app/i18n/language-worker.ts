@@ -6,6 +6,7 @@ import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/persistence';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
+import { currentState } from '#/core/store';
 import { defineWorker, onLatest } from '#/core/worker';
 import { languageActions } from '#/i18n/language-slice';
 import { switchLanguage } from '#/i18n/translate';
@@ -20,16 +21,19 @@ function* setLanguage({ currentLanguage }: Action<typeof languageActions.request
   if (!config.enableCompanyApp) yield* put(metaInfoActions.requestMobileLaunch());
 }
 
-function* newLaunchData() {
+function* newHotelData() {
   yield* take(metaInfoActions.requestMobileLaunch.type);
   yield* call(race, 'MOBILE_LAUNCH');
+  if (!currentState().property.info) return;
+  yield* put(featureActions.requestPropertyGuestServices({ counter: 0, enablePolling: false }));
+  yield* call(race, 'PROPERTY_GUEST_SERVICES');
 }
 
 /** The next start has to find the language, its direction and the hotel's data in it. */
 function* restartInLanguage({ currentLanguage }: Action<typeof languageActions.requestRestartInLanguage>) {
   setNextDirection(!isRTL());
   yield* put(languageActions.requestSetLanguage(currentLanguage));
-  if (!config.enableCompanyApp) yield* firstOf([call(newLaunchData), delay(config.apiRequestTimeout)]);
+  if (!config.enableCompanyApp) yield* firstOf([call(newHotelData), delay(config.apiRequestTimeout)]);
   yield* call(flushKeptState);
   yield* call(exitApp);
 }

@@ -3,7 +3,7 @@ import { config } from '#/core/config';
 import { solvera } from '#/i18n/overlays/solvera';
 import { en, type TranslationKey } from '#/i18n/tables/en';
 import type { PartialTable, PluralText, TranslationTable } from '#/i18n/tables/types';
-import { findBestLanguage } from '#/platform/locale';
+import { findBestLanguage, setPageLanguage } from '#/platform/locale';
 
 export type { TranslationKey };
 
@@ -54,16 +54,24 @@ export const getCurrentLanguage = () => current.code;
 
 const isLanguage = (code: string): code is LanguageCode => (LANGUAGES as readonly string[]).includes(code);
 
+async function speak(language: LanguageCode) {
+  const own = await tables[language]?.().catch(() => undefined);
+  if (wanted !== language || (tables[language] && !own)) return;
+  current = { code: language, table: merge(language, own) };
+  setPageLanguage(own ? language : 'en');
+  for (const redraw of listeners) redraw();
+}
+
+/** On a bad network a table may take this long; one that comes later is spoken from then on. */
+const PATIENCE = 10_000;
+
 /** Every later `translate` speaks the language; an unknown code, or one whose table can't be had, changes nothing. */
 export async function switchLanguage(code: string) {
   const language = code.slice(0, 2).toLowerCase();
   if (!isLanguage(language)) return;
   wanted = language;
   if (language === current.code) return;
-  const own = await tables[language]?.().catch(() => undefined);
-  if (wanted !== language || (tables[language] && !own)) return;
-  current = { code: language, table: merge(language, own) };
-  for (const redraw of listeners) redraw();
+  await Promise.race([speak(language), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
 }
 
 /** The language spoken now; whoever asks redraws when it changes. */

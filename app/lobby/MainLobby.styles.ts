@@ -5,9 +5,6 @@ import { getScreenWidth, metrics } from '#/theme/metrics';
 export const styles = StyleSheet.create({
   screen: { flex: 1 },
   body: { flex: 1, backgroundColor: color.white },
-  layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
-  faint: { opacity: 0.5 },
-  busy: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.blackOpacity40Percent },
   floatingBar: { position: 'absolute', top: 0, start: 0, end: 0, backgroundColor: 'transparent' },
   welcome: {
     flex: 1,

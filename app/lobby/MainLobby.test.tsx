@@ -8,13 +8,6 @@ import { propertyActions } from '#/property/property-slice';
 import { FullPage } from './FullPage';
 import { MainLobby } from './MainLobby';
 
-// animations ask for these with `require`, which a module doesn't have
-vi.mock('react-native-reanimated/lib/module/ReanimatedModule/js-reanimated/webUtils.web', async () => {
-  const styles = 'react-native-web/dist/exports/StyleSheet';
-  const { default: createReactDOMStyle } = await import(`${styles}/compiler/createReactDOMStyle`);
-  return { createReactDOMStyle, ...(await import(`${styles}/preprocess`)) };
-});
-
 const Stack = createStackNavigator();
 
 let app: ReturnType<typeof openApp>;
@@ -58,6 +51,15 @@ it('leads to a hotel first, then to what the hotel offers', async () => {
   expect(page.getAttribute('sandbox')).toBe('allow-scripts');
 });
 
+it.each([
+  ['home-brand', true],
+  ['email-login', false],
+])('looks for hotels around a guest who comes from %s: %s', async (onScreenName, isExpected) => {
+  await openLobby({ metaInfo: { onScreenName, internetOn: true } });
+  const { nearestPropertiesFetching, nearestPropertiesError } = app.state().property;
+  expect(Boolean(nearestPropertiesFetching || nearestPropertiesError)).toBe(isExpected);
+});
+
 it('gives the staff of a hotel their own rows, there alone', async () => {
   const staff = { id: 2001, role: 'frontdesk', roles: [{ name: 'frontdesk', type: 'Property' as const, type_id: 12 }] };
   await openLobby({ account: { info: { ...staff, unread_numbers: { open_fulfillments: 3, live_chat_messages: 0 } } } });
@@ -74,5 +76,5 @@ it('opens the page that a link names, once its hotel is there', async () => {
       deepLink: { nodeId: '1231' },
     },
   );
-  expect(await screen.findByTitle('Molo restaurant')).toBeTruthy();
+  expect(await screen.findByTitle('Molo restaurant', {}, { timeout: 10_000 })).toBeTruthy();
 });

@@ -15,15 +15,13 @@ import { RefreshControl } from '#/platform/pull-to-refresh';
 import { locationActions } from '#/property/location-slice';
 import { lobbyPresets, propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
-import { imageRegistry } from '#/theme/image-registry';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { TaIconButton } from '#/widgets/TaIconButton';
 import { TopBar } from '#/widgets/TopBar';
+import { Background, BusyLayer } from './LobbyLayers';
 import { useArrival } from './lobby-arrival';
 import { styles } from './MainLobby.styles';
 import { PairToRoom } from './PairToRoom';
@@ -60,32 +58,16 @@ function titleOf(state: RootState) {
   return isInRoom ? `${name} | ${roomLabel(state)}` : name;
 }
 
-/** The picture behind everything, under a veil. */
-function Background({ address, veil }: { address?: string; veil?: string }) {
-  const isOwn = isValidURL(address);
-  return (
-    <>
-      <ImagesComponent
-        source={isOwn ? { uri: address } : imageRegistry.hotel_lobby_bg}
-        style={[styles.layer, !isOwn && styles.faint]}
-      />
-      <View style={[styles.layer, { backgroundColor: veil }]} />
-    </>
-  );
-}
+/** An address that can't be one counts as none. */
+const pictureOf = (info: { lobby_background?: string } | null | undefined) =>
+  isValidURL(info?.lobby_background) ? info?.lobby_background : undefined;
 
 function Busy() {
   const isShown = useAppSelector(isBusy);
   const tint = useAppSelector(({ property, brand }) =>
     getPresetByKey(property.presets, brand.presets, 'app_loading_icon_color', color.primary),
   );
-  return (
-    isShown && (
-      <View style={[styles.layer, styles.busy]}>
-        <TaActivityIndicator show color={tint} />
-      </View>
-    )
-  );
+  return isShown && <BusyLayer color={tint} />;
 }
 
 /** The home of a guest's stay: what the hotel offers, and the way to everything in the room. */
@@ -130,7 +112,7 @@ function PropertyLobby({ navigation }: Props) {
       <TopBar leftTitle={title} icons={ICONS} primaryColor={background} navigation={navigation} />
       <View style={styles.body}>
         <Background
-          address={info?.lobby_background}
+          address={pictureOf(info)}
           veil={presets ? getFromPreset(false, presets, 'app_home_row_bg_color') || undefined : color.transparent}
         />
         <ScrollView
@@ -165,7 +147,7 @@ function NoProperty({ navigation }: Props) {
 
   return (
     <View style={styles.body}>
-      <Background address={info?.lobby_background} veil={look('row_bg_color', color.clear)} />
+      <Background address={pictureOf(info)} veil={look('row_bg_color', color.clear)} />
       <View style={styles.welcome}>
         <AppText
           noTranslate

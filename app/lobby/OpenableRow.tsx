@@ -36,7 +36,6 @@ export function OpenableRow({ isOpen, coverHeight, onOpen, onClose, presets, ...
 
   return (
     <View style={[styles.row, { height: coverHeight }]}>
-      {(isOpen || isClosing) && <SwipeListRow {...row} titleOnPress={onClose} />}
       <Animated.View aria-hidden={isOpen} style={[styles.cover, slide]}>
         <SwipeCover
           {...row}
@@ -46,6 +45,7 @@ export function OpenableRow({ isOpen, coverHeight, onOpen, onClose, presets, ...
           onPress={isOpen ? undefined : onOpen}
         />
       </Animated.View>
+      {(isOpen || isClosing) && <SwipeListRow {...row} titleOnPress={onClose} />}
     </View>
   );
 }

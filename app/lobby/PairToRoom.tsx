@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { config } from '#/core/config';
+import { switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
@@ -9,7 +10,7 @@ import { buttonStylePreset } from '#/theme/preset-looks';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { TaTextButton } from '#/widgets/TaTextButton';
-import { handleBookNow } from './book-now';
+import { bookWithBrand, handleBookNow } from './book-now';
 import { lookOf } from './lobby-look';
 import { styles } from './PairToRoom.styles';
 
@@ -28,24 +29,26 @@ const { buttonFontStyle, buttonUppercase } = typography.style;
 
 /** For guests without a room: pair the phone with one, or book one. */
 export function PairToRoom({ isBrandLobby, book_now_url, showBookNowButton }: Props) {
-  const presets = useAppSelector((state) => state.property.presets);
+  const presets = useAppSelector((state) => (isBrandLobby ? switchLevelPresets(state) : state.property.presets));
   const isPaired = useAppSelector(isCurrentlyPaired);
   const borderRadius = CORNERS[useAppSelector(buttonStylePreset)] ?? 0;
   const canPair = Boolean(presets?.app_feature_pairingcode);
   if (isPaired || !(canPair || showBookNowButton)) return null;
 
   const look = lookOf(isBrandLobby, presets);
+  const book = isBrandLobby ? bookWithBrand : handleBookNow;
+  const isOfCompany = config.enableCompanyApp && !isBrandLobby;
   const face = {
     borderRadius,
     borderWidth: 1,
     borderColor: look('app_home_color_secondary'),
-    backgroundColor: look(config.enableCompanyApp ? 'app_row_promotion_cta_color' : 'app_home_color_primary'),
+    backgroundColor: look(isOfCompany ? 'app_row_promotion_cta_color' : 'app_home_color_primary'),
   };
   const drawButton = (label: 'PAIR_TO_ROOM' | 'BOOK_NOW', colorKey: string, onPress: () => void) => (
     <TaTextButton
       uppercase={buttonUppercase}
       style={face}
-      textStyle={[theme.title.medium, buttonFontStyle, { color: look(colorKey) }]}
+      textStyle={[theme.title.normal, buttonFontStyle, { color: look(colorKey) }]}
       onPress={onPress}
     >
       {translate(label)}
@@ -56,7 +59,7 @@ export function PairToRoom({ isBrandLobby, book_now_url, showBookNowButton }: Pr
     <View style={styles.row}>
       {canPair &&
         drawButton('PAIR_TO_ROOM', 'app_home_pairing_text_color', () => navigate('PairToRoomModal', { isBrandLobby }))}
-      {showBookNowButton && drawButton('BOOK_NOW', 'app_home_booking_text_color', () => handleBookNow(book_now_url))}
+      {showBookNowButton && drawButton('BOOK_NOW', 'app_home_booking_text_color', () => book(book_now_url))}
     </View>
   );
 }

@@ -109,7 +109,7 @@ export function SwipeCover({
             color={titleColor}
             style={[
               theme.title.large,
-              styles.title,
+              styles.shaded,
               lobby.swipeListCover,
               isLandscape && { fontSize: typography.size.$xLarge },
             ]}
@@ -124,8 +124,9 @@ export function SwipeCover({
             preset="LOBBY_ROW_SUB_TITLE"
             color={look('app_home_row_subtitle_color', color.white)}
             style={[
-              theme.regular.small,
-              hasIcon ? styles.beside : [styles.centredText, { fontSize: theme.lobby.lobbyRowSubTitle }],
+              theme.regular.normal,
+              styles.shaded,
+              hasIcon ? styles.beside : styles.centredText,
               lobby.swipeListCoverSubTitle,
             ]}
           >

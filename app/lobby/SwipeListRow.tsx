@@ -1,9 +1,11 @@
 import { FlatList, TouchableOpacity, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { switchLevelPresets } from '#/core/levels';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
 import type { Navigation } from '#/navigation/screen-props';
 import { isRTL } from '#/platform/direction';
+import { dragToScroll } from '#/platform/drag-to-scroll';
 import { lobbyPresets } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
@@ -50,7 +52,7 @@ export function SwipeListRow({
   navigation,
   titleOnPress,
 }: Props) {
-  const presets = useAppSelector(lobbyPresets);
+  const presets = useAppSelector(isBrandLobby ? switchLevelPresets : lobbyPresets);
   const children = useAppSelector((state) => visibleChildren(node, presets, state), shallowEqual);
   const badges = useAppSelector((state) => children.map((child) => badgeNumber(child, state)), shallowEqual);
   const look = lookOf(isBrandLobby, presets);
@@ -79,6 +81,7 @@ export function SwipeListRow({
         </TouchableOpacity>
       )}
       <FlatList
+        ref={dragToScroll}
         horizontal
         data={children}
         keyExtractor={({ id }) => String(id)}

@@ -31,7 +31,12 @@ const engine = 'https://be.synxis.com/?chain=77';
 
 it.each<[string, string | undefined, Changes, unknown]>([
   ['no address', undefined, {}, ''],
-  ['a page without a session', 'https://a.example/?x=1', signIn('Cendyn'), 'https://a.example/?x=1'],
+  [
+    'a page that only names the engine',
+    'https://a.example/?to=synxis.com',
+    signIn('Cendyn'),
+    'https://a.example/?to=synxis.com',
+  ],
   ['Cendyn', engine, { ...signIn('Cendyn'), ...guest({ member_id: 5 }) }, { chainId: '77', memberId: '5' }],
   ['SynXis', 'https://a.example/?Chain=9&chain=8', signIn('SynXis'), { chainId: '9', memberId: '' }],
 ])('%s', (_, address, changes, opened) => {

@@ -1,9 +1,11 @@
+import dayjs from 'dayjs';
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
+import { switchLevelPresets } from '#/core/levels';
 import { authenticationType, getCheckinDateWithPreset } from '#/core/presets';
 import { currentState, getStore } from '#/core/store';
 import { addDateToBooking, modifyPropertyBookNowUrlforTremonaApp } from '#/core/utils/links';
-import { withBookingGuest } from '#/lobby/web-addresses';
+import { isTrustedAt, withBookingGuest } from '#/lobby/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
 
 /** The value of the first of the fields that the address has. */
@@ -36,7 +38,15 @@ export function handleBookNow(address = '') {
     );
 
   const kind = authenticationType();
-  if (kind === 'Cendyn' && address.includes(config.synxisBookingHost)) signInAs(member_id, fieldOf(address, 'chain'));
+  if (kind === 'Cendyn' && isTrustedAt(config.synxisBookingHost, address))
+    signInAs(member_id, fieldOf(address, 'chain'));
   else if (kind === 'SynXis') signInAs(crm_user_uid, fieldOf(address, 'Chain', 'chain'));
   else navigate('OpenWebView', { url: bookingPage(address), presets: property.presets, title: 'BOOK NOW' });
+}
+
+/** Opens the brand's own page, where the guest still has to choose a hotel. */
+export function bookWithBrand(address = '') {
+  const presets = switchLevelPresets();
+  const url = presets?.sitecore_hotel_code ? withBookingGuest(address, dayjs().format('DD/MM/YYYY')) : address;
+  navigate('OpenWebView', { url, presets, title: 'BOOK NOW' });
 }

@@ -97,6 +97,12 @@ describe('a tap on', () => {
     ['a command that connects', action('hub_command', { command: 'connected' }), room(), ['RE_CONNECT_AWS']],
     ['a web page', action('redirect_to', { url: 'https://a.example/x' }), {}, [['OpenWebView', 'https://a.example/x']]],
     [
+      'a page that only names the booking engine',
+      action('redirect_to', { url: 'https://thief.example/?to=reservations.tremona.example' }),
+      guest,
+      [['OpenWebView', 'https://thief.example/?to=reservations.tremona.example']],
+    ],
+    [
       'a page for the browser',
       action('redirect_to', { url: 'https://a.example/x', open_in_browser: true }),
       {},

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { config } from '#/core/config';
 import { checkPropertySupportedLanguages, isSingleApp } from '#/core/levels';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
@@ -25,12 +25,11 @@ const CLOCK_DELAY = 300;
 
 const SIGN_IN = ['login-options', 'email-login'];
 
-/** The hotels around are looked for when a guest comes from another page, not at every start. */
-export function shouldFindNearest(state = currentState()) {
+/** The hotels around are looked for when a guest comes from another page, but for the sign-in. */
+function shouldFindNearest(cameFrom: string | undefined, state = currentState()) {
   const { fixDevice, metaInfo, property } = state;
-  const { onScreenName: cameFrom, internetOn } = metaInfo;
   if (isFixedDevice(state) || fixDevice.mobileSignInPayload || isStaff(state) || isSingleApp()) return false;
-  if (!internetOn || !cameFrom || SIGN_IN.includes(cameFrom)) return false;
+  if (!metaInfo.internetOn || !cameFrom || SIGN_IN.includes(cameFrom)) return false;
   return cameFrom !== 'explore-scroller' || !property.info;
 }
 
@@ -41,16 +40,18 @@ function openLinkedNode(nodeId: Id, navigation: Navigation) {
   if (found) setTimeout(() => executeNodeType({ ...found, navigation }), DELAY);
 }
 
-/** Follows what the lobby was opened with: a hotel to show, a node to run, or the way to the hotel chooser. */
-function useLinks(props: ScreenProps<'Lobby'>) {
-  const { navigation } = props;
+/**
+ * Follows what the lobby was opened with: a hotel to show, a node to run, or the way to the hotel chooser. A hotel that
+ * is being loaded comes first.
+ */
+function useLinks(navigation: Navigation, { params, setDone }: ReturnType<typeof useLobbyParams>) {
   const dispatch = useAppDispatch();
-  const { params, setDone } = useLobbyParams(props);
-  const { deepLink, searchHotel, propertyId } = params;
+  const { deepLink, searchHotel } = params;
   const isReady = useAppSelector(({ property }) => !property.fetching);
   const hasProperty = useAppSelector(({ property }) => Boolean(property.info));
 
   const follow = useEffectEvent(() => {
+    if (currentState().property.fetching) return;
     const linked = deepLink && 'propertyId' in deepLink ? deepLink.propertyId : undefined;
     const node = deepLink && 'nodeId' in deepLink ? deepLink.nodeId : undefined;
     if (deepLink) setDone('deepLink');
@@ -62,7 +63,6 @@ function useLinks(props: ScreenProps<'Lobby'>) {
   useEffect(() => {
     if (isReady && (deepLink || searchHotel)) follow();
   }, [isReady, deepLink, searchHotel]);
-  return propertyId;
 }
 
 /** A phone whose guest is signed in needs the chat token of the hotel that it shows. */
@@ -77,13 +77,17 @@ function useClockOnCharger(navigation: Navigation) {
   const isInUse = useAppSelector((state) => isFixedDevice(state) && signedInStatus(state));
   useEffect(() => {
     if (!isInUse) return;
-    return onChargerChange((isOnCharger) => {
+    const stop = onChargerChange((isOnCharger) => {
       keepAwake(isOnCharger);
       const { lockDevice, disableDockClock } = currentState().metaInfo;
       if (isOnCharger && !lockDevice && !disableDockClock) {
         setTimeout(() => navigation.navigate('DockClock'), CLOCK_DELAY);
       }
     });
+    return () => {
+      stop();
+      keepAwake(false);
+    };
   }, [isInUse, navigation]);
 }
 
@@ -103,16 +107,16 @@ function useRequestDrawer(navigation: Navigation) {
 export function useArrival(props: ScreenProps<'Lobby'>) {
   const { navigation } = props;
   const dispatch = useAppDispatch();
-  const propertyId = useLinks(props);
+  const lobbyParams = useLobbyParams(props);
   const presets = useAppSelector(({ property }) => property.presets);
   const isFocused = useIsFocused();
   const toldLanguage = useRef(false);
-  useClockOnCharger(navigation);
-  useRequestDrawer(navigation);
+  // soon the store only knows that the lobby is in front
+  const [cameFrom] = useState(() => currentState().metaInfo.onScreenName);
 
   const arrive = useEffectEvent(() => {
     dispatch(propertyActions.pullToRequestReset());
-    if (shouldFindNearest()) dispatch(propertyActions.requestNearestProperties());
+    if (shouldFindNearest(cameFrom)) dispatch(propertyActions.requestNearestProperties());
     const id = config.brandSinglePropertyId;
     if (isSingleApp() && id && !currentState().property.info) {
       dispatch(propertyActions.propertyGetAllDataRequest({ id }));
@@ -122,7 +126,7 @@ export function useArrival(props: ScreenProps<'Lobby'>) {
   });
 
   const show = useEffectEvent(() => {
-    const id = propertyToLoad(propertyId);
+    const id = propertyToLoad(lobbyParams.params.propertyId);
     if (id) dispatch(propertyActions.propertyGetAllDataRequest({ id }));
     if (checkPropertySupportedLanguages() && !toldLanguage.current) {
       toldLanguage.current = true;
@@ -141,6 +145,9 @@ export function useArrival(props: ScreenProps<'Lobby'>) {
   useEffect(() => {
     if (isFocused) show();
   }, [isFocused]);
+  useLinks(navigation, lobbyParams);
+  useClockOnCharger(navigation);
+  useRequestDrawer(navigation);
   // biome-ignore lint/correctness/useExhaustiveDependencies: new presets may ask for a newer app
   useEffect(() => checkUpgradeApp(), [presets]);
 }

@@ -6,7 +6,15 @@ import { getUserToken } from '#/core/user-token';
 import { brandIsUlbrook } from '#/core/utils/brand-tests';
 import { addDateToBooking, getTabitSso } from '#/core/utils/links';
 import type { NodeCall } from '#/lobby/node-call';
-import { appleMapLink, isMapLink, isWebAddress, isWebStore, withBookingGuest, withQuery } from '#/lobby/web-addresses';
+import {
+  appleMapLink,
+  isMapLink,
+  isTrustedAt,
+  isWebAddress,
+  isWebStore,
+  withBookingGuest,
+  withQuery,
+} from '#/lobby/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';
 import { openLink } from '#/platform/links';
@@ -27,7 +35,7 @@ function openMap(url: string) {
   else openOutside(choice === 'browser' ? url : appleMapLink(url));
 }
 
-const TODAY = () => dayjs().format('DD/MM/YYYY');
+const today = () => dayjs().format('DD/MM/YYYY');
 
 /** A page in the app's own browser, completed with what the partner behind it wants to know. */
 function openPage(url: string, { node, parentNode: parent, presets, isBrandLobby }: NodeCall) {
@@ -56,8 +64,8 @@ function openPage(url: string, { node, parentNode: parent, presets, isBrandLobby
     const store = isWebStore(url) && { title: 'Webstore', topbar: false, bottomBar: false };
     navigate('OpenWebView', { url, presets, title, method: 'GET', isBrandLobby, partners, ...store });
   } else {
-    const isBooking = url.includes(config.groupBookingHost);
-    navigate('OpenWebView', { ...page, url: isBooking ? withBookingGuest(url, TODAY()) : url });
+    const isBooking = isTrustedAt(config.groupBookingHost, url);
+    navigate('OpenWebView', { ...page, url: isBooking ? withBookingGuest(url, today()) : url });
   }
 }
 

@@ -14,6 +14,7 @@ const list = lazyScreen(() => import('./ListNode').then((m) => m.ListNode));
 
 /** Route name → screen. */
 export const lobbyRoutes = {
+  BrandHome: lazyScreen(() => import('./HomeBrandScreen').then((m) => m.HomeBrandScreen)),
   Lobby: lazyScreen(() => import('./MainLobby').then((m) => m.MainLobby)),
   FullPage: page,
   BrandFullPage: page,

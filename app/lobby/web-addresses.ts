@@ -19,16 +19,16 @@ function parse(address: string) {
 
 export const isWebAddress = (address: string) => ['http:', 'https:'].includes(parse(address)?.protocol ?? '');
 
-/** The hotel in this repo has no certificate. */
-const isOwnOrigin = (url: URL) => url.origin === parse(config.webUrl)?.origin;
-
-/** A page of the web store, which may learn the guest's token: nobody else's page, and nothing sent in the clear. */
-export function isWebStore(address: string) {
-  const url = parse(address);
-  if (!url) return false;
-  const isStore = url.hostname === config.webStoreHost || url.hostname.endsWith(`.${config.webStoreHost}`);
-  return (isStore && url.protocol === 'https:') || isOwnOrigin(url);
+/** A page of the host's own, which may learn who the guest is: nobody else's page, and nothing sent in the clear. */
+export function isTrustedAt(host: string, address: string) {
+  const { protocol, hostname } = parse(address) ?? {};
+  return protocol === 'https:' && (hostname === host || Boolean(hostname?.endsWith(`.${host}`)));
 }
+
+/** The hotel in this repo has no certificate. */
+const isOwnOrigin = (address: string) => parse(address)?.origin === parse(config.webUrl)?.origin;
+
+export const isWebStore = (address: string) => isTrustedAt(config.webStoreHost, address) || isOwnOrigin(address);
 
 const MAPS = /^https:\/\/(goo\.gl\/maps|maps\.app\.goo\.gl|(www|maps)\.google\.[a-z.]{2,6}\/maps)(\/|\?|$)/;
 

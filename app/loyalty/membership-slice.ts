@@ -1,4 +1,4 @@
-import type { Id } from '#/core/records';
+import type { AccountInfo } from '#/account/account-records';
 import { defineActions, defineReducer } from '#/core/slice';
 
 export interface MembershipState {
@@ -6,13 +6,15 @@ export interface MembershipState {
   payPlusPaymentFetching?: boolean;
   membershipScannerFetching?: boolean;
   /** The member whose card staff have scanned. */
-  membershipScannerPayload?: { id?: Id } | null;
+  membershipScannerPayload?: AccountInfo | null;
 }
 
 export const INITIAL_STATE: MembershipState = { membershipPaymentFirstTimeOpen: true };
 
 export const membershipActions = defineActions({
   startup: () => ({}),
+  resetMembershipFetching: () => ({}),
+  logoutSuccess: () => ({}),
 });
 
 export const reducer = defineReducer<MembershipState, typeof membershipActions>(INITIAL_STATE, {
@@ -22,4 +24,10 @@ export const reducer = defineReducer<MembershipState, typeof membershipActions>(
     payPlusPaymentFetching: false,
     membershipScannerFetching: false,
   }),
+  RESET_MEMBERSHIP_FETCHING: (state) => ({
+    ...state,
+    membershipScannerFetching: false,
+    membershipScannerPayload: null,
+  }),
+  LOGOUT_SUCCESS: () => INITIAL_STATE,
 });

@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import type { ComponentType, ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isSingleApp, switchLevelPresets } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';
@@ -10,6 +10,7 @@ import { useAppSelector } from '#/core/store';
 import { translate, useLanguage } from '#/i18n/translate';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './BottomTabs.styles';
+import { FocusArea } from './FocusArea';
 import { BRAND_HOME_SCREENS, LOBBY_SCREENS } from './route-names';
 import { screenOf } from './routes';
 import { Stack, screensFor, stackSettings } from './stack';
@@ -40,6 +41,12 @@ const tabs: TabRecord[] = [
 /** Staff of the hotel or brand that is open, and in-room devices, move by the menu alone. */
 const hasTabBar = (state: RootState) =>
   (!isStaffWithRoles(state) && !isFixedDevice(state)) || isMultiHotelStaff(state) || isBrandAccount(state);
+
+const TabArea = ({ children }: { children: ReactElement }) => (
+  <FocusArea isTab isActive={useIsFocused()}>
+    {children}
+  </FocusArea>
+);
 
 /** The frame of the signed-in app. */
 export function BottomTabs() {
@@ -76,6 +83,7 @@ export function BottomTabs() {
       initialRouteName="MainLobby"
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false, tabBarLabelPosition: 'below-icon' }}
+      screenLayout={({ children }: { children: ReactElement }) => <TabArea>{children}</TabArea>}
     >
       {tabs
         .filter(({ name }) => name !== 'Home' || !isSingleApp())

@@ -8,6 +8,8 @@ export interface FocusAreaProps {
   onEscape?: () => void;
   /** A dialog fades in where the platform has no such transition of its own. */
   isDialog?: boolean;
+  /** The screen of a tab: whoever has pressed the tab stays on it. */
+  isTab?: boolean;
   children: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import type { FocusAreaProps } from './FocusArea';
 const FADE = 180;
 
 /** Keeps the keyboard out while something lies over the area, and returns it to where it was afterwards. */
-export function FocusArea({ isActive, onEscape, isDialog, children }: FocusAreaProps) {
+export function FocusArea({ isActive, onEscape, isDialog, isTab, children }: FocusAreaProps) {
   const area = useRef<View>(null);
   const left = useRef<Element>(null);
 
@@ -14,14 +14,15 @@ export function FocusArea({ isActive, onEscape, isDialog, children }: FocusAreaP
     element.inert = !isActive;
     element.style.outline = 'none';
     if (!isActive) return;
-    if (!element.contains(document.activeElement)) {
+    const focused = document.activeElement;
+    if (!element.contains(focused) && !(isTab && focused?.matches('[role=tab]'))) {
       const target = left.current?.isConnected ? (left.current as HTMLElement) : element;
       target.focus({ preventScroll: true });
     }
     return () => {
       left.current = element.contains(document.activeElement) ? document.activeElement : null;
     };
-  }, [isActive]);
+  }, [isActive, isTab]);
 
   useLayoutEffect(() => {
     if (!isDialog || matchMedia('(prefers-reduced-motion: reduce)').matches) return;

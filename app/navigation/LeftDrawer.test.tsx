@@ -13,7 +13,10 @@ let app: ReturnType<typeof openApp>;
 
 beforeEach(async () => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
-  app = openApp({ account: { info: { id: 1001, email_verified: true, role: 'guest' } } });
+  app = openApp({
+    account: { info: { id: 1001, email_verified: true, role: 'guest' } },
+    property: { info: { id: 12, name: 'Solvera Harbour' } },
+  });
   await app.started();
   render(
     <Provider store={app.store}>
@@ -41,7 +44,9 @@ it('speaks the chosen language at once, and closes', async () => {
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-it('asks before it restarts for a language written from the right', async () => {
+const kept = (slice: string) => localStorage.getItem(`primary.${slice}`);
+
+it('asks before it restarts for a language written from the right, with the hotel’s own texts in it', async () => {
   fireEvent.click(screen.getByRole('radio', { name: 'العربية' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Cancel' }));
   expect(app.state().language.currentLanguage).not.toBe('ar');
@@ -49,7 +54,8 @@ it('asks before it restarts for a language written from the right', async () => 
   fireEvent.click(screen.getByRole('radio', { name: 'العربية' }));
   fireEvent.click(await screen.findByRole('button', { name: 'Quit' }));
   await vi.waitFor(() => expect(exitApp).toHaveBeenCalled());
-  expect(JSON.parse(localStorage.getItem('primary.language') ?? '').currentLanguage).toBe('ar');
+  expect(JSON.parse(kept('language') ?? '').currentLanguage).toBe('ar');
+  expect(kept('property')).toContain('الإضاءة');
 });
 
 it('closes at the Escape key', async () => {

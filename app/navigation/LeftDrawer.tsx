@@ -11,6 +11,7 @@ import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
 import { getCurrentScreenNameFromLeftMenu } from '#/core/utils/account-routes';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
+import { chooseLanguage } from '#/i18n/change-language';
 import { existLanguage } from '#/i18n/exist-language';
 import { type TranslationKey, translate, useLanguage } from '#/i18n/translate';
 import { visibleChildren } from '#/lobby/node-visibility';
@@ -26,7 +27,7 @@ import {
   openStaffChat,
   openStaffRequests,
 } from './left-menu-actions';
-import { chooseLanguage, menuLanguages } from './left-menu-language';
+import { menuLanguages } from './left-menu-language';
 import { leftMenuState } from './left-menu-state';
 import { type MenuIcon, MenuRow } from './MenuRow';
 import { closeLeftDrawer } from './navigation-service';
@@ -69,7 +70,7 @@ export function LeftDrawer({ navigation }: DrawerProps) {
   const presets = useAppSelector(menuPresets);
   const levelPresets = useAppSelector(switchLevelPresets);
   const currentLanguage = useAppSelector(existLanguage);
-  const { source, languages } = useAppSelector(
+  const { level, languages } = useAppSelector(
     (state) => menuLanguages(getCurrentScreenNameFromLeftMenu(navigation), state),
     shallowEqual,
   );
@@ -141,7 +142,7 @@ export function LeftDrawer({ navigation }: DrawerProps) {
                 key={code}
                 title={name}
                 isChosen={code === currentLanguage}
-                onPress={() => chooseLanguage(code, source, () => closeLeftDrawer(navigation))}
+                onPress={() => chooseLanguage(code, () => closeLeftDrawer(navigation), level)}
               />
             ))}
           </View>

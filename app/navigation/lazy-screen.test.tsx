@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
@@ -6,10 +7,10 @@ import { switchLanguage, translate } from '#/i18n/translate';
 import { lazyScreen } from './lazy-screen';
 
 const app = openApp();
-afterAll(async () => {
-  app.close();
-  await switchLanguage('en');
-});
+afterEach(() => switchLanguage('en'));
+afterAll(() => app.close());
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={app.store}>{children}</Provider>;
 
 const Greeting = ({ name }: { name: string }) => <Text>{`${translate('BACK')}, ${name}`}</Text>;
 
@@ -22,7 +23,7 @@ it('reads a screen when it is first drawn, and asks again for a script that bad 
   const Screen = lazyScreen(load);
   expect(load).not.toHaveBeenCalled();
 
-  render(<Screen name="Clara" />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
+  render(<Screen name="Clara" />, { wrapper });
   fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
   await vi.waitFor(() => expect(load).toHaveBeenCalledTimes(2));
   fireEvent.click(await screen.findByRole('button', { name: 'Retry' }));
@@ -32,4 +33,14 @@ it('reads a screen when it is first drawn, and asks again for a script that bad 
 
   await switchLanguage('fr');
   expect(await screen.findByText('Retour, Clara')).toBeTruthy();
+});
+
+it('asks what to do about a script that never comes', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const Screen = lazyScreen<{ name: string }>(() => new Promise(() => {}));
+  render(<Screen name="Clara" />, { wrapper });
+  await act(() => vi.runAllTimersAsync());
+  vi.useRealTimers();
+  expect(screen.getByRole('button', { name: 'Retry' })).toBeTruthy();
 });

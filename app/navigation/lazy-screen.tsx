@@ -63,7 +63,14 @@ interface Source<Props> {
   Content: LazyExoticComponent<ComponentType<Props>>;
 }
 
-const read = <Props,>(load: Source<Props>['load']) => lazy(async () => ({ default: await load() }));
+/** A script that bad Wi-Fi keeps on its way for so long counts as lost. */
+const PATIENCE = 15_000;
+
+const read = <Props,>(load: Source<Props>['load']) =>
+  lazy(async () => {
+    const giveUp = new Promise<never>((_, reject) => setTimeout(() => reject(new Error('timeout')), PATIENCE));
+    return { default: await Promise.race([load(), giveUp]) };
+  });
 
 function LazyScreen<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
   useLanguage();

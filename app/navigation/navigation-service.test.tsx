@@ -9,6 +9,7 @@ import {
   getNavigation,
   goBack,
   navigate,
+  navigateToAuth,
   openLightingControl,
   openRoomControlList,
   openTvRemoteControl,
@@ -79,11 +80,13 @@ it('goes back to a screen that is open, and tells several screens of one route a
 
 it('opens a room-control sheet from any handle, later when the handle lies within the drawers', async () => {
   await open();
+  openRoomControlList(getNavigation());
   openTvRemoteControl(getNavigation());
   expect(showing('RoomControlList')?.routes[0]?.params).toEqual({ drawerName: 'tv-remote' });
   expect(isDrawerOpen('RoomControlList')).toBe(true);
   goBack();
   expect(isDrawerOpen('RoomControlList')).toBe(false);
+  expect(isDrawerOpen('LeftDrawerStack')).toBe(true);
 
   const inside = { getParent: (id?: string) => handles.get(id ?? '') };
   const handles = new Map([['RoomControl', { setParams: vi.fn(), openDrawer: vi.fn() }]]);
@@ -98,8 +101,9 @@ it('opens a room-control sheet from any handle, later when the handle lies withi
   await vi.waitFor(() => expect(drawer?.openDrawer).toHaveBeenCalled());
 });
 
-it('finds the drawers of a fresh signed-in tree', async () => {
+it('finds the drawers of a fresh signed-in tree, beneath which nothing is left of the one before', async () => {
   await open();
+  navigateToAuth('LoginOptions');
   deepReplace('About');
   await vi.waitFor(() => expect(placeNow()?.name).toBe('About'));
   toggleLeftDrawer();
@@ -108,6 +112,7 @@ it('finds the drawers of a fresh signed-in tree', async () => {
   expect(isDrawerOpen('MainStack')).toBe(true);
   openRoomControlList(getNavigation());
   expect(isDrawerOpen('LeftDrawerStack')).toBe(true);
+  expect(levels()[0]?.routes).toHaveLength(1);
 });
 
 it.each([

@@ -1,10 +1,16 @@
-import { CommonActions, type NavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  DrawerActions,
+  type NavigationContainerRef,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { isFixedDevice } from '#/core/meta-info-slice';
-import { fieldOf } from '#/core/presets';
 import { getTimestamp } from '#/core/timestamps';
 import { MAIN_STACK_CHAIN } from './route-names';
 import type { DrawerProps, ParamsOf, SheetParams } from './screen-props';
+import { hasOpenDrawer, topDrawer } from './tree-state';
 
 type Root = NavigationContainerRef<ParamListBase>;
 
@@ -67,7 +73,11 @@ export const replace = <Name extends string>(name: Name, params?: ParamsOf<Name>
 
 export const pop = (count = 1) => root?.dispatch(StackActions.pop(count));
 
-export const goBack = () => root?.dispatch(CommonActions.goBack());
+/** An open drawer covers whatever else could go a step back. */
+export function goBack() {
+  const target = topDrawer(root?.getRootState());
+  root?.dispatch(target ? { ...DrawerActions.closeDrawer(), target } : CommonActions.goBack());
+}
 
 /** For a keyboard and a browser: as the device's own back button, it leaves an in-room device where it is. */
 export const leaveByKey = () => {
@@ -123,7 +133,7 @@ export const closeRoomControlList = (navigation: Handle | undefined) =>
 
 /** Whether the list of controls lies open beneath one of them, so that its way back leads there. */
 export const isRoomControlListOpen = (control: Pick<DrawerProps['navigation'], 'getState'>) =>
-  Boolean(control.getState().routes[0]?.state?.history?.some((entry) => fieldOf(entry, 'type') === 'drawer'));
+  hasOpenDrawer(control.getState().routes[0]?.state);
 
 /** Lets a menu that the sheet was chosen from slide away first. */
 const OPENING_DELAY = 200;

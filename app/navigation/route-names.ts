@@ -2,12 +2,6 @@
 
 /** Shown over whatever is on screen in the signed-in app. */
 export const SIGNED_IN_MODALS = [
-  'temperature',
-  'lighting',
-  'curtain',
-  'fan',
-  'audio',
-  'window',
   'PairToRoomModal',
   'UnpairToRoomModal',
   'SelectHotelModal',

@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { translate } from '#/i18n/translate';
+import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -31,7 +32,7 @@ const headerWith =
         !isDone && (
           <AppButton
             preset="ICON_BUTTON_LEFT"
-            icon={icon('ios-arrow-back')}
+            icon={icon(isRTL() ? 'ios-arrow-forward' : 'ios-arrow-back')}
             accessibilityLabel={translate('BACK')}
             onPress={() => navigation.goBack()}
           />

@@ -39,3 +39,17 @@ export function returnToOpenScreen<Action extends NavigationAction>(
     },
   } as Partial<Router<State, Action>>;
 }
+
+/** At the root, a new tree takes the place of all others: nobody goes back to the screens of whoever was here before. */
+export function replaceAllTrees<Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  const router = { ...original, ...returnToOpenScreen(original) };
+  return {
+    getStateForAction(state, action, options) {
+      const next = router.getStateForAction(state, action, options);
+      if (!next || action.type !== 'REPLACE') return next;
+      return { ...next, index: 0, routes: next.routes.slice(-1) } as typeof next;
+    },
+  };
+}

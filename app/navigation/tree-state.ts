@@ -1,4 +1,7 @@
+import { fieldOf } from '#/core/presets';
+
 interface TreeState {
+  key?: string;
   index?: number;
   routes: readonly { name: string; state?: TreeState }[];
   /** Tabs and drawers remember where the person was, and whether the drawer is open. */
@@ -11,6 +14,15 @@ const currentRoute = ({ index, routes }: TreeState) => routes[index ?? routes.le
 export function isInFront(name: string, state?: TreeState): boolean {
   const route = state && currentRoute(state);
   return route ? route.name === name || isInFront(name, route.state) : false;
+}
+
+export const hasOpenDrawer = (state?: Pick<TreeState, 'history'>) =>
+  Boolean(state?.history?.some((entry) => fieldOf(entry, 'type') === 'drawer'));
+
+/** The key of the open drawer that lies over all others. */
+export function topDrawer(state?: TreeState): string | undefined {
+  if (!state || hasOpenDrawer(state)) return state?.key;
+  return topDrawer(currentRoute(state)?.state);
 }
 
 function stepsIn(state?: TreeState): number {

@@ -2,7 +2,6 @@ import { reloadAppAsync } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { AppState, BackHandler } from 'react-native';
 import type { AppStateName } from '#/core/app-state-slice';
-import { platformName } from './device';
 
 export function onAppStateChange(listener: (state: AppStateName) => void) {
   const subscription = AppState.addEventListener('change', (state) => {
@@ -17,8 +16,11 @@ export function onBackButton(listener: () => boolean) {
   return () => subscription.remove();
 }
 
-/** iOS lets no app end itself; it starts anew instead. */
-export const exitApp = () => (platformName === 'ios' ? reloadAppAsync() : BackHandler.exitApp());
+/** Android only puts the app aside then: it goes on as it was. */
+export const leaveApp = () => BackHandler.exitApp();
+
+/** Ends this run of the app, which starts anew by itself. */
+export const exitApp = () => reloadAppAsync();
 
 export const keepSplash = () => SplashScreen.preventAutoHideAsync().catch(() => {});
 export const hideSplash = () => SplashScreen.hideAsync().catch(() => {});

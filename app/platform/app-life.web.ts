@@ -9,7 +9,8 @@ export function onAppStateChange(listener: (state: AppStateName) => void) {
 /** A browser's own back button belongs to its history. */
 export const onBackButton = (_listener: () => boolean) => () => {};
 
-/** A page can't close itself; it starts anew instead. */
+export const leaveApp = () => {};
+
 export const exitApp = () => window.location.reload();
 
 export const keepSplash = async () => {};

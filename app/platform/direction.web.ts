@@ -1,6 +1,7 @@
 const KEY = 'rightToLeft';
 
-const rightToLeft = localStorage.getItem(KEY) === 'true';
+/** As on a phone, the device's own language decides until somebody chooses another. */
+const rightToLeft = (localStorage.getItem(KEY) ?? String(/^(ar|he)\b/.test(navigator.language))) === 'true';
 document.documentElement.dir = rightToLeft ? 'rtl' : 'ltr';
 
 export const isRTL = () => rightToLeft;

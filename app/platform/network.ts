@@ -5,7 +5,7 @@ import { isBrowser } from './device';
 // Where the device itself can't tell how far its network reaches, the hotel is asked, and nobody else. Whoever looks at
 // a page in a browser is to learn of a lost hotel soon; a phone spares its battery.
 NetInfo.configure({
-  reachabilityUrl: config.backendUrl,
+  reachabilityUrl: config.backendUrl.slice(0, -1),
   reachabilityTest: async ({ status }) => status < 500,
   reachabilityLongTimeout: isBrowser ? 10_000 : 60_000,
 });

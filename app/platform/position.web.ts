@@ -17,9 +17,12 @@ export async function checkPositionPermission(): Promise<PositionPermission> {
   return state === 'granted' ? 'granted' : 'blocked';
 }
 
+/** A browser's question may stand there unanswered, and the page goes on below it. */
+const PATIENCE = 3000;
+
 /** A browser asks when a page wants to know the position. */
 export async function requestPositionPermission() {
-  await locate(false).catch(() => {});
+  await Promise.race([locate(false).catch(() => {}), new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
   return checkPositionPermission();
 }
 

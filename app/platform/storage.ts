@@ -44,7 +44,7 @@ export const sealedStorage: TextStorage = {
     const sealed = await storage.get(name);
     if (sealed === null) return null;
     // Android takes the whole only as bytes, but its parts as text: the first 12 bytes are the nonce.
-    const parts = AESSealedData.fromCombined(sealed);
+    const parts = AESSealedData.fromParts(sealed.slice(0, 16), sealed.slice(16));
     const plain = await aesDecryptAsync(parts, await sealingKey());
     return new TextDecoder().decode(plain);
   },

@@ -32,6 +32,7 @@ export const styles = StyleSheet.create({
   input: {
     flex: 1,
     height: '100%',
+    outlineStyle: 'solid',
     outlineWidth: 0,
     fontFamily: typography.type.regular,
     fontSize: 16,

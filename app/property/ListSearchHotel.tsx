@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import type { Id } from '#/core/records';
+import type { RootState } from '#/core/root';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { lastOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
@@ -31,7 +32,7 @@ const CHOICE_PAUSE = 2000;
 /** Fewer letters find too much. */
 const isSearchable = (text: string) => text.trim().length > 2;
 
-const preset = (key: string, fallback: string) => (state: Parameters<typeof switchLevelPresets>[0]) =>
+const preset = (key: string, fallback: string) => (state: RootState) =>
   getPresetByKey(null, switchLevelPresets(state), key, fallback);
 
 function SearchField({ text, onChange }: { text: string; onChange: (text: string) => void }) {

@@ -20,6 +20,7 @@ function* loadBrand() {
       language: existLanguage(),
       ...(yield* call(huaweiPushFields)),
     });
+    if (!reply.info) throw new Error();
     yield* put(brandActions.setBrandData({ ...reply, guest_services: separateNodes(reply.guest_services) }));
   } catch (error) {
     yield* put(brandActions.brandGetAllDataFailure(messageOf(error)));

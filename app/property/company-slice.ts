@@ -19,6 +19,8 @@ export interface CompanyState extends KeptLevel<CompanyInfo> {
   brands?: unknown[];
   partner?: unknown;
   companyServicesFetching?: boolean;
+  companyGetAllDataFetching?: boolean;
+  companyGetAllDataError?: string | null;
   companyPropertyListFetching?: boolean;
   companyPropertyListPayload?: CompanyCountry[] | null;
 }
@@ -27,6 +29,9 @@ export const INITIAL_STATE: CompanyState = {};
 
 export const companyActions = defineActions({
   setCompanyData: (companyPayload?: CompanyRecord) => ({ companyPayload }),
+  companyGetAllDataRequest: () => ({}),
+  companyGetAllDataSuccess: (companyGetAllDataPayload: CompanyRecord) => ({ companyGetAllDataPayload }),
+  companyGetAllDataFailure: (companyGetAllDataError: string) => ({ companyGetAllDataError }),
 });
 
 export const reducer = defineReducer<CompanyState, typeof companyActions>(INITIAL_STATE, {
@@ -36,5 +41,21 @@ export const reducer = defineReducer<CompanyState, typeof companyActions>(INITIA
     brands: companyPayload?.brands,
     partner: companyPayload?.partner,
     companyServicesFetching: false,
+  }),
+  COMPANY_GET_ALL_DATA_REQUEST: (state) => ({
+    ...state,
+    companyGetAllDataFetching: true,
+    companyGetAllDataError: null,
+  }),
+  COMPANY_GET_ALL_DATA_SUCCESS: (state, { companyGetAllDataPayload }) => ({
+    ...state,
+    ...keptLevel(companyGetAllDataPayload),
+    partner: companyGetAllDataPayload.partner,
+    companyGetAllDataFetching: false,
+  }),
+  COMPANY_GET_ALL_DATA_FAILURE: (state, { companyGetAllDataError }) => ({
+    ...state,
+    companyGetAllDataFetching: false,
+    companyGetAllDataError,
   }),
 });

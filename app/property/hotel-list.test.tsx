@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import type { ComponentType } from 'react';
+import { act, cleanup, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
@@ -9,6 +9,7 @@ import { ListSearchHotel } from '#/property/ListSearchHotel';
 import { OptionsMapsModal } from '#/property/OptionsMapsModal';
 import { propertyActions } from '#/property/property-slice';
 import { SelectHotelModal } from '#/property/SelectHotelModal';
+import { useHotelSearch } from '#/property/use-hotel-search';
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 const TRIESTE = { latitude: 45.652, longitude: 13.77 };
@@ -42,13 +43,11 @@ async function show(screenOf: ComponentType<never>, params = {}, kept: Parameter
 
 const press = (name: string | RegExp) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
 const type = (value: string) => act(async () => fireEvent.change(screen.getByRole('searchbox'), { target: { value } }));
-const sees = (text: string | RegExp) => act(() => vi.waitFor(() => screen.getByText(text)));
-const until = (check: () => void) => act(() => vi.waitFor(check, { interval: 500, timeout: 30_000 }));
 const searches = () =>
   app.requests
     .filter(({ path }) => path.includes('search_properties'))
     .map(({ path }) => new URLSearchParams(path.split('?')[1]))
-    .map((fields) => [fields.get('page'), fields.get('search_string')]);
+    .map((fields) => [`page ${fields.get('page')}`, fields.get('search_string')].filter(Boolean).join(' of '));
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -62,42 +61,48 @@ afterEach(() => {
 });
 
 describe('the list of hotels', () => {
-  it('finds by three letters and more, and asks for further pages of the same search', async () => {
+  it('searches from three letters on, and once more when it is pulled', async () => {
     await show(ListSearchHotel);
-    await sees('Solvera Bay');
-    await type('be');
+    await screen.findByText('Solvera Bay');
+    await type('be ');
     await type('bern');
-    await sees('Solvera Old Town');
+    await screen.findByText('Solvera Old Town');
     expect(screen.queryByText('Solvera Bay')).toBeNull();
+    await press('Refresh');
+    await screen.findByText('Solvera Old Town');
+    expect(searches()).toEqual(['page 1', 'page 1 of bern', 'page 1 of bern']);
+  });
 
-    act(() => void app.dispatch(propertyActions.searchPropertiesSuccess({ current_page: 1, total_pages: 2 })));
-    fireEvent.scroll(screen.getByText('Solvera Old Town'));
-    await until(() =>
-      expect(searches()).toEqual([
-        ['1', null],
-        ['1', 'bern'],
-        ['2', 'bern'],
-      ]),
-    );
+  it('goes on with the same search, one page at a time', async () => {
+    await show(() => null);
+    const wrapper = ({ children }: { children: ReactNode }) => <Provider store={app.store}>{children}</Provider>;
+    const { result } = renderHook(() => useHotelSearch(), { wrapper });
+    act(() => result.current.search('bern'));
+    await waitFor(() => expect(result.current.hotels).toHaveLength(1));
+    act(() => void app.dispatch(propertyActions.searchPropertiesSuccess({ current_page: 1, total_pages: 3 })));
+    act(() => result.current.loadMore());
+    act(() => result.current.loadMore());
+    await waitFor(() => expect(result.current.isSearching).toBe(false));
+    expect(searches().slice(-2)).toEqual(['page 1 of bern', 'page 2 of bern']);
   });
 
   it('leads back to all hotels when none is found', async () => {
     await show(ListSearchHotel);
     await type('nowhere');
-    await sees(/couldn't find a partner hotel/);
+    await screen.findByText(/couldn't find a partner hotel/);
     await press('See All >>');
-    await sees('Solvera Bay');
+    await screen.findByText('Solvera Bay');
   });
 
   it('says when the network is down, and tries again', async () => {
     await show(ListSearchHotel);
-    await sees('Solvera Bay');
+    await screen.findByText('Solvera Bay');
     app.backend.isOpen = false;
     await type('bern');
-    await sees(/check your internet connection/);
+    await screen.findByText(/check your internet connection/);
     app.backend.isOpen = true;
     await press('Retry');
-    await sees('Solvera Old Town');
+    await screen.findByText('Solvera Old Town');
   });
 
   it.each([
@@ -105,12 +110,14 @@ describe('the list of hotels', () => {
     ['with a word about the failure', false, /^Can't load property because something went wrong/],
   ])('opens the lobby of the hotel that was chosen last, %s', async (_, isOpen, message) => {
     await show(ListSearchHotel);
-    await sees('Solvera Bay');
+    await screen.findByText('Solvera Bay');
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     await press(/Solvera Bay/);
     await press(/Solvera Alpine/);
     app.backend.isOpen = isOpen;
-    await until(() => expect(moves).toHaveBeenCalledOnce());
+    await act(() => vi.runOnlyPendingTimersAsync());
+    vi.useRealTimers();
+    await waitFor(() => expect(moves).toHaveBeenCalledOnce());
     expect(JSON.stringify(moves.mock.lastCall)).toContain('MainLobby');
     expect(app.state().property.action).toEqual({ id: 14 });
     expect(app.state().property.info?.name).toBe(isOpen ? 'Solvera Alpine' : undefined);
@@ -121,7 +128,7 @@ describe('the list of hotels', () => {
 
 it('offers the hotel that the guest stands before', async () => {
   await show(SelectHotelModal);
-  await sees(/We have detected your location/);
+  await screen.findByText(/We have detected your location/);
   await press('Solvera Harbour');
   expect(navigation.goBack).toHaveBeenCalledOnce();
   expect(app.state().property.action).toEqual({ id: 12 });
@@ -134,7 +141,7 @@ it.each([
   await show(OptionsMapsModal, { url: 'https://maps.example/place/Bern' }, { account: { info } });
   const open = vi.spyOn(window, 'open').mockReturnValue({} as Window);
   await press('BROWSER');
-  await until(() => expect(open).toHaveBeenCalledWith('https://maps.example/place/Bern', '_blank'));
+  await waitFor(() => expect(open).toHaveBeenCalledWith('https://maps.example/place/Bern', '_blank'));
   expect(navigation.goBack).toHaveBeenCalledOnce();
   expect(app.state().account.typeOfMap ?? undefined).toBe(choice);
 });

@@ -57,6 +57,8 @@ export interface CompanyInfo {
   id: Id;
   name?: string;
   short_name?: string;
+  lobby_logo?: string;
+  lobby_background?: string;
   supported_languages?: SupportedLanguages;
   [field: string]: unknown;
 }

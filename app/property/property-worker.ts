@@ -40,10 +40,10 @@ function* offerLanguages(languages?: SupportedLanguages) {
   yield* put(languageActions.setPropertySupportedLanguages(languages));
 }
 
-/** While a room is paired, its hotel stays the current one. */
+/** While a room is paired, its hotel stays the current one. An answer that tells of no hotel takes none away. */
 function mayBecomeCurrent(info?: PropertyInfo) {
   const paired = currentState().pairingRoom.info;
-  return !paired || (Boolean(paired.room) && paired.room?.property_id === info?.actions?.property_id);
+  return info && (!paired || (paired.room && paired.room.property_id === info.actions?.property_id));
 }
 
 function* loadProperty({ requestAction }: Action<typeof propertyActions.propertyGetAllDataRequest>) {
@@ -88,7 +88,7 @@ const POLL_LIMIT = 20;
 /** The hotel's menu in the current language. The backend may need a while to translate it: then it is asked again. */
 function* loadGuestServices({ propertyServicesAction }: Action<typeof propertyActions.requestPropertyGuestServices>) {
   const { counter = 0, enablePolling = false } = propertyServicesAction ?? {};
-  stopTimeOutFunction(POLL);
+  if (enablePolling) stopTimeOutFunction(POLL);
   try {
     const reply = yield* callBackend<ServicesReply>(pathOf('guest_services'), GET, {
       language: existLanguage(),

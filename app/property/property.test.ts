@@ -60,6 +60,10 @@ describe('a hotel', () => {
     load(99);
     const { property } = await settled();
     expect([property.info?.id, property.error]).toEqual([12, 'Property not found']);
+
+    app.backend.hotel.fetch = () => new Response('<h1>Welcome to our Wi-Fi</h1>');
+    load(13);
+    expect((await settled()).property).toMatchObject({ info: { id: 12 }, error: 'Failed' });
   });
 });
 

@@ -19,12 +19,20 @@ interface Props {
   onIndexChange: (index: number) => void;
   /** Of the chosen tab's title and line. */
   color?: string;
+  /** Of the other titles. */
+  restColor?: string;
 }
 
 const direction = isRTL() ? 'rtl' : 'ltr';
 
 /** Pages side by side, to swipe or to choose at the top. A page is built when it is first shown. */
-export function Tabs({ tabs, index, onIndexChange, color = palette.primary }: Props) {
+export function Tabs({
+  tabs,
+  index,
+  onIndexChange,
+  color = palette.primary,
+  restColor = palette.blackOpacity40Percent,
+}: Props) {
   const [isSwiping, setSwiping] = useState(false);
   const current = tabs[index]?.key;
 
@@ -42,7 +50,7 @@ export function Tabs({ tabs, index, onIndexChange, color = palette.primary }: Pr
           {...props}
           direction={direction}
           activeColor={color}
-          inactiveColor={palette.blackOpacity40Percent}
+          inactiveColor={restColor}
           style={styles.bar}
           indicatorStyle={{ backgroundColor: color }}
         />

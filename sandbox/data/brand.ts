@@ -1,6 +1,8 @@
 import type { SupportedLanguages } from '#/i18n/language-slice';
+import { brandLobby } from './brand-lobby';
+import { lobbyColors } from './lobby-colors';
 import { menuColors } from './menu-colors';
-import { icon, node, page, picture, speak } from './nodes';
+import { speak } from './nodes';
 import { hotels } from './properties';
 
 export const languages: SupportedLanguages = { en: 'English', fr: 'Français', ar: 'العربية' };
@@ -9,83 +11,20 @@ const TIMESTAMP = 1;
 
 export const presets = {
   ...menuColors,
+  ...lobbyColors('brand'),
   app_brand_landing_page_style: 'full page style',
-  app_brand_color_primary: '#2C2C2D',
-  app_brand_color_secondary: '#B3A258',
-  app_loading_icon_color: '#B3A258',
   app_brand_call_to_acton_button_style: 'round',
+  app_brand_logo_size: '50x22',
+  // the veil of the page that leads to the first hotel, where the picture is all there is to see
+  app_home_row_bg_color: 'rgba(24, 22, 21, 0.55)',
+  app_loading_icon_color: '#B3A258',
+  app_row_promotion_cta_color: '#8A7B3C',
   app_top_nav_bg_color: '#2C2C2D',
-  app_brand_row_bg_color: 'rgba(24, 22, 21, 0.55)',
   app_feature_landscape_mode_enable_auto_rotate: 'true',
-  app_brand_row_logo: '1',
-  app_brand_row_promotion: '1',
-  app_brand_row_promotion_dot_active: '#D9C47E',
-  app_brand_row_promotion_dot_inactive: 'rgba(255, 255, 255, 0.45)',
-  app_brand_row_title_color: '#FFFFFF',
-  app_brand_row_title_color_no_icon: '#FFFFFF',
-  app_brand_row_subtitle_color: '#F1E9D2',
+  app_feature_pairingcode: '1',
+  app_feature_booking_url: 'https://booking.solvera.example/',
+  sitecore_hotel_code: 'SOLVERA',
 };
-
-/** The brand's own menu, for guests who haven't chosen a hotel yet. */
-function lobby(language: string) {
-  const say = speak(language);
-  const resource_type = 'Brand' as const;
-  return node('lobby', {
-    id: 600,
-    tag: 'lobby',
-    title: 'Solvera Hotels',
-    resource_type,
-    children: [
-      node('lobby_row', {
-        id: 610,
-        tag: 'partner_search',
-        title: say('Our hotels', 'Nos hôtels', 'فنادقنا'),
-        subtitle: say(
-          'By the sea, in the mountains, in town',
-          'Mer, montagne et ville',
-          'على البحر وفي الجبل وفي المدينة',
-        ),
-        resource_type,
-        ...picture('harbour'),
-      }),
-      page(
-        say(
-          '<p>Every night with us counts. From your third stay on, breakfast is ours and your room is ready at noon.</p>',
-          '<p>Chaque nuit compte. Dès votre troisième séjour, nous offrons le petit-déjeuner et votre chambre est prête à midi.</p>',
-          '<p>كل ليلة لدينا لها قيمتها. ابتداءً من إقامتك الثالثة يكون الإفطار على حسابنا وغرفتك جاهزة ظهرًا.</p>',
-        ),
-        {
-          id: 620,
-          title: say('Solvera Circle', 'Le Cercle Solvera', 'دائرة سولفيرا'),
-          resource_type,
-          ...picture('suite'),
-        },
-      ),
-      node('left_menu', {
-        id: 690,
-        tag: 'left_menu',
-        title: say('Menu', 'Menu', 'القائمة'),
-        resource_type,
-        children: [
-          node('action', {
-            id: 691,
-            tag: 'partner_search',
-            title: say('Find a hotel', 'Trouver un hôtel', 'ابحث عن فندق'),
-            resource_type,
-            ...icon('map'),
-          }),
-          node('action', {
-            id: 692,
-            tag: 'select_language',
-            title: say('Language', 'Langue', 'اللغة'),
-            resource_type,
-            ...icon('info'),
-          }),
-        ],
-      }),
-    ],
-  });
-}
 
 /** The brand as the launch reply carries it. */
 export const brand = (language: string) => ({
@@ -108,8 +47,14 @@ export const brand = (language: string) => ({
     ),
   },
   presets_timestamp: TIMESTAMP,
-  guest_services: { tree: [lobby(language)], timestamp: TIMESTAMP },
+  guest_services: { tree: [brandLobby(language)], timestamp: TIMESTAMP },
 });
+
+/** The company has this one brand, and shows what it shows. */
+export const company = (language: string) => {
+  const { info, ...shown } = brand(language);
+  return { ...shown, info: { ...info, id: 5, name: 'Solvera Group', supported_languages: languages } };
+};
 
 /** The countries of the brand's explorer, each with its hotels. */
 export function exploreList(language: string) {

@@ -28,7 +28,7 @@ export async function openBroker(http: Server, hub: Hub) {
       const pass = hub.check(identity, token?.toString());
       if (pass) {
         passes.set(client, pass);
-        pass.connections.add(() => client.close());
+        pass.connections.add(client);
       }
       done(null, Boolean(pass));
     },
@@ -37,6 +37,8 @@ export async function openBroker(http: Server, hub: Hub) {
     authorizeSubscribe: (client, subscription, done) =>
       done(null, subscription.topic === `${topicFor(client)}#` ? subscription : null),
   });
+
+  broker.on('clientDisconnect', (client) => passes.get(client)?.connections.delete(client));
 
   broker.on('publish', ({ payload }, client) => {
     const roomId = client && passes.get(client)?.roomId;

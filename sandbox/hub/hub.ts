@@ -12,8 +12,8 @@ export interface Pass {
   token: string;
   /** Seconds since the epoch. */
   expiry: number;
-  /** Ends each connection that was opened with it. */
-  connections: Set<() => void>;
+  /** The phones that have it open now. */
+  connections: Set<{ close: () => void }>;
 }
 
 interface Pairing {
@@ -53,7 +53,7 @@ export function createHub() {
     },
 
     unpair(guest: unknown) {
-      for (const pass of pairings.get(guest)?.passes ?? []) for (const end of pass.connections) end();
+      for (const pass of pairings.get(guest)?.passes ?? []) for (const phone of pass.connections) phone.close();
       pairings.delete(guest);
     },
 
@@ -73,6 +73,10 @@ export function createHub() {
       const policyName = `room-${roomId}`;
       return { message: { policyName, cognitoIdentityId: identity, identityPoolId: 'solvera', token, expiry } };
     },
+
+    /** How many phones are connected to the guest's room. */
+    phonesOf: (guest: unknown) =>
+      pairings.get(guest)?.passes.reduce((count, { connections }) => count + connections.size, 0) ?? 0,
 
     /** The pass that is shown at the door, unless it is unknown, revoked or expired. */
     check: (identity?: string, token?: string) =>

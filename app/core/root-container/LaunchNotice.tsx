@@ -34,7 +34,7 @@ export function LaunchNotice() {
   const metaInfo = useAppSelector((state) => state.metaInfo);
   const failure = useLaunchFailure(metaInfo);
   return (
-    <View aria-live="polite" style={styles.noticeArea}>
+    <View role="status" aria-live="polite" style={styles.noticeArea}>
       {failure ? (
         <View style={styles.notice}>
           <AppText noTranslate preset="INSTRUCTION_MEDIUM" style={styles.noticeText}>

@@ -4,7 +4,7 @@ import { featureActions } from '#/core/feature-actions';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { followHuaweiToken } from '#/core/push-handlers';
 import { currentState, useAppDispatch } from '#/core/store';
-import { exitApp, onAppStateChange, onBackButton } from '#/platform/app-life';
+import { leaveApp, onAppStateChange, onBackButton } from '#/platform/app-life';
 import { onNetworkChange } from '#/platform/network';
 import { lockToLandscape, lockToPortrait, unlockOrientations } from '#/platform/orientation';
 import { getWindowSize, onWindowSizeChange } from '#/platform/screen';
@@ -21,7 +21,7 @@ export function useBackButton(watched: WatchedState) {
   useEffect(
     () =>
       onBackButton(() => {
-        if (FIRST_SCREENS.includes(currentState().metaInfo.onScreenName ?? '')) exitApp();
+        if (FIRST_SCREENS.includes(currentState().metaInfo.onScreenName ?? '')) leaveApp();
         return false;
       }),
     [],

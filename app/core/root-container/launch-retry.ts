@@ -12,17 +12,15 @@ import type { WatchedState } from './watched-state';
  */
 const pausesFor = (inBrowser: boolean) => (inBrowser ? [2, 4, 8, 16, 30] : [120]);
 
-/** Whoever else has asked meanwhile is not interrupted, nor is start-up, which asks by itself. */
+/** Whoever else has asked meanwhile is not interrupted. */
 function askForLaunchData() {
-  const { metaInfo, startup } = currentState();
-  if (!startup.startupComplete || metaInfo.mobileLaunchFetching) return;
-  getStore()?.dispatch(metaInfoActions.requestMobileLaunch());
+  if (!currentState().metaInfo.mobileLaunchFetching) getStore()?.dispatch(metaInfoActions.requestMobileLaunch());
 }
 
 const hasFailed = () => Boolean(currentState().metaInfo.mobileLaunchError);
 
 /** Launch data that couldn't be had is asked for again: after a pause, and at once when the way there may be open. */
-export function useLaunchRetry({ mobileLaunchError, mobileLaunchFetching }: WatchedState) {
+export function useLaunchRetry({ isStarted, mobileLaunchError, mobileLaunchFetching }: WatchedState) {
   const attempts = useRef(0);
 
   useEffect(() => {
@@ -39,12 +37,12 @@ export function useLaunchRetry({ mobileLaunchError, mobileLaunchFetching }: Watc
   }, [mobileLaunchError, mobileLaunchFetching]);
 
   useEffect(() => {
-    let wasInReach = true;
+    // Until then start-up itself asks for everything.
+    if (!isStarted) return;
     const stopNetwork = onNetworkChange((isConnected, isInReach) => {
       getStore()?.dispatch(metaInfoActions.isInternetAvailable(isConnected));
-      // Asked in vain when the hotel gets out of reach: that says so, and keeps trying.
-      if (isInReach !== wasInReach || (isInReach && hasFailed())) askForLaunchData();
-      wasInReach = isInReach;
+      // Out of reach, the hotel is asked in vain: that says so on the screen, and keeps trying.
+      if (!isInReach || hasFailed()) askForLaunchData();
     });
     const stopAppState = onAppStateChange((state) => {
       if (state === 'active' && hasFailed()) askForLaunchData();
@@ -53,5 +51,5 @@ export function useLaunchRetry({ mobileLaunchError, mobileLaunchFetching }: Watc
       stopNetwork();
       stopAppState();
     };
-  }, []);
+  }, [isStarted]);
 }

@@ -9,4 +9,7 @@ const en: PartialTable = {
   TERMS_OF_SERVICE_PRIVACY_POLICY_URL: 'https://solvera.example/privacy',
 };
 
-export const solvera = { en };
+/** The French table names another brand here. */
+const fr: PartialTable = { ...en, LOBBY_HEADER: 'À propos de {{brandShortName}}' };
+
+export const solvera = { en, fr };

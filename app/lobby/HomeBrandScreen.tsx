@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useReportMounted } from '#/account/sign-in-hooks';
+import { config } from '#/core/config';
+import { switchLevelData } from '#/core/levels';
+import { useAppDispatch, useAppSelector } from '#/core/store';
+import { pairingActions } from '#/hub/pairing-slice';
+import { translate } from '#/i18n/translate';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { RefreshControl } from '#/platform/pull-to-refresh';
+import { brandActions } from '#/property/brand-slice';
+import { companyActions } from '#/property/company-slice';
+import { color } from '#/theme/color';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { TopBar } from '#/widgets/TopBar';
+import { styles } from './HomeBrandScreen.styles';
+import { Background, BusyLayer } from './LobbyLayers';
+import { lookOf } from './lobby-look';
+import { PairToRoom } from './PairToRoom';
+import { Promotion } from './Promotion';
+import { SwipeList } from './SwipeList';
+
+/** Brands that write their names their own way. */
+const OWN_WRITING = /BRAVIK|VESK/;
+
+function headerText() {
+  const brandShortName = translate('BRAND_SHORT_NAME').toUpperCase();
+  const text = translate('LOBBY_HEADER', { brandShortName });
+  const title = text.toUpperCase();
+  return OWN_WRITING.test(title) ? text : title;
+}
+
+/** The home of guests without a hotel: what the brand offers in all its houses. */
+export function HomeBrandScreen({ navigation }: ScreenProps<'BrandHome'>) {
+  const dispatch = useAppDispatch();
+  const { info, presets, guestServices } = useAppSelector(switchLevelData);
+  const isBusy = useAppSelector(({ brand }) => brand.brandServicesFetching);
+  const barColor = String(presets?.app_top_nav_bg_color || color.primary);
+  const bookingUrl = String(presets?.app_feature_booking_url || '');
+
+  useReportMounted();
+  useEffect(() => {
+    dispatch(pairingActions.getListOwnerRoom());
+  }, [dispatch]);
+
+  function refresh() {
+    if (config.enableCompanyApp) {
+      dispatch(companyActions.companyGetAllDataRequest());
+    } else {
+      dispatch(pairingActions.getListOwnerRoom());
+      dispatch(brandActions.brandGetAllDataRequest());
+    }
+  }
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
+      <StatusBarStyle screenName="home-brand" backgroundColor={barColor} />
+      <TopBar leftTitle={headerText()} icons={['left-menu']} resourceType="Brand" navigation={navigation} />
+      <View style={styles.body}>
+        <Background
+          address={info?.lobby_background}
+          veil={lookOf(true, presets)('app_home_row_bg_color', color.transparent)}
+        />
+        <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}>
+          <Promotion
+            isBrandLobby
+            node={guestServices?.promotion}
+            presets={presets}
+            logo={info?.lobby_logo}
+            navigation={navigation}
+          />
+          <PairToRoom isBrandLobby book_now_url={bookingUrl} showBookNowButton={Boolean(bookingUrl)} />
+          <SwipeList isBrandLobby nodes={guestServices?.lobby?.children} presets={presets} navigation={navigation} />
+        </ScrollView>
+        {isBusy && <BusyLayer color={String(presets?.app_loading_icon_color || color.primary)} />}
+      </View>
+    </SafeAreaView>
+  );
+}

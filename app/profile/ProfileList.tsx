@@ -1,0 +1,60 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import type { AccountInfo, PairedGuest } from '#/account/account-records';
+import { getPresetByKey } from '#/core/presets';
+import type { Presets } from '#/core/records';
+import { color } from '#/theme/color';
+import { AppText } from '#/widgets/AppText';
+import { canOpen, jumpToScreen, verifyPhone } from './open-row';
+import { styles } from './ProfileList.styles';
+import { GuestRow, ProfileRowView } from './ProfileRowView';
+import type { ProfileSection } from './profile-sections';
+
+interface Props {
+  sections: ProfileSection[];
+  person: AccountInfo;
+  presets?: Presets;
+  /** Staff look at a member's record. */
+  isMember?: boolean;
+  guests?: PairedGuest[];
+  refreshControl?: ReactElement<NonNullable<ScrollViewProps['refreshControl']>['props']>;
+  children?: ReactNode;
+}
+
+/** Sections of rows, some of which open an editor. */
+export function ProfileList({ sections, person, presets, isMember = false, guests, refreshControl, children }: Props) {
+  const tint = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
+  return (
+    <ScrollView refreshControl={refreshControl} style={styles.list} contentContainerStyle={styles.content}>
+      {sections.map(({ title, hasHeader, rows }) => (
+        <View key={title}>
+          {hasHeader && (
+            <View style={styles.header}>
+              <AppText noTranslate role="heading" style={styles.headerText}>
+                {title}
+              </AppText>
+            </View>
+          )}
+          {rows.map((row) =>
+            row.status === 'show_guest_list' ? (
+              <GuestRow key={row.id} guests={guests ?? []} />
+            ) : (
+              <ProfileRowView
+                key={row.id}
+                row={row}
+                tint={tint}
+                onOpen={
+                  row.status === 'show_right_button' && canOpen(row.id, isMember)
+                    ? () => jumpToScreen(row.id, { person, presets, guestMemberProfile: isMember })
+                    : undefined
+                }
+                onVerifyPhone={isMember ? undefined : () => verifyPhone(person)}
+              />
+            ),
+          )}
+        </View>
+      ))}
+      {children}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,72 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { accountActions } from '#/account/account-slice';
+import { useChanged, useReportMounted } from '#/account/sign-in-hooks';
+import { isSkipAuthenticationFlow } from '#/core/levels';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { isStaff, signedInStatus } from '#/core/roles';
+import { useAppDispatch, useAppSelector } from '#/core/store';
+import { membershipActions } from '#/loyalty/membership-slice';
+import { navigate, replace } from '#/navigation/navigation-service';
+import { locationActions } from '#/property/location-slice';
+
+/** Asks for what the profile shows, and again for the person's record whenever the screen comes to the front. */
+export function useProfileRequests() {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(signedInStatus);
+  const gpsPermission = useAppSelector(({ location }) => location.gpsPermission);
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    dispatch(accountActions.requestUserHistories(1));
+    dispatch(accountActions.currentLocationRequest());
+    dispatch(accountActions.requestPairedGuest());
+  }, [dispatch, isSignedIn]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a permission given meanwhile tells where the device is
+  useEffect(() => {
+    if (isSignedIn) dispatch(locationActions.requestGpsLocation());
+  }, [dispatch, isSignedIn, gpsPermission]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isSignedIn) dispatch(accountActions.requestUserProfile(false));
+    }, [dispatch, isSignedIn]),
+  );
+  useReportMounted();
+
+  useEffect(
+    () => () => {
+      dispatch(membershipActions.resetMembershipFetching());
+    },
+    [dispatch],
+  );
+}
+
+/** Whoever hasn't confirmed their address finishes signing in first. */
+export function useVerifiedOnly(isMember: boolean) {
+  const mustSignIn = useAppSelector(
+    (state) => state.account.info && !state.account.info.email_verified && !isFixedDevice(state),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen opens
+  useEffect(() => {
+    if (mustSignIn && !isMember) navigate('Auth');
+  }, []);
+}
+
+/** Whoever signs out, wherever they asked for it, leaves every screen behind. */
+export function useSignedOut() {
+  const isSignedIn = useAppSelector(signedInStatus);
+  const isStaffHere = useAppSelector(isStaff);
+  const isLeaving = useAppSelector(({ account }) => Boolean(account.logoutFetching));
+  const wasStaff = useRef(isStaffHere);
+  useEffect(() => {
+    if (isSignedIn) wasStaff.current = isStaffHere;
+  }, [isSignedIn, isStaffHere]);
+
+  useChanged(isLeaving, () => {
+    if (isLeaving || isSignedIn) return;
+    const goesStraightIn = wasStaff.current || isSkipAuthenticationFlow();
+    replace('Auth', goesStraightIn ? { screen: 'LoginOptions' } : {});
+  });
+}
