@@ -30,7 +30,7 @@ export function startApp() {
   AppRegistry.registerHeadlessTask?.('BroadcastHeadlessTask', nothingToDo);
   AppRegistry.registerHeadlessTask?.('ReactNativeFirebaseMessagingHeadlessTask', nothingToDo);
 
-  registerRootComponent(() => (
+  const Root = () => (
     <GestureHandlerRootView {...rootDirection}>
       <Provider store={store}>
         <RootContainer banner={null}>
@@ -38,6 +38,9 @@ export function startApp() {
         </RootContainer>
       </Provider>
     </GestureHandlerRootView>
-  ));
+  );
+  // The name by which a native shell of one's own starts the app's screen.
+  AppRegistry.registerComponent('TALVEN3', () => Root);
+  registerRootComponent(Root);
   installPushHandlers();
 }

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { config } from '#/core/config';
 import { type Hotel, openHotel } from './hotel';
 
@@ -12,6 +13,8 @@ export function serveInProcess(hotel: Hotel = openHotel()) {
   vi.stubGlobal('fetch', async (input: RequestInfo | URL, init?: RequestInit) => {
     const request = new Request(input, init);
     const { pathname, search } = new URL(request.url);
+    // a picture of the app's own
+    if (pathname.startsWith('/app/images/')) return new Response(await readFile(`.${pathname}`));
     requests.push({ method: request.method, path: pathname + search, body: await request.clone().text() });
     if (!served.isOpen || !request.url.startsWith(origin)) throw new TypeError('Failed to fetch');
     return hotel.fetch(request);

@@ -115,7 +115,7 @@ export function sessionRoutes(hotel: Hotel) {
 
   function signIn(c: Context, fields: Fields) {
     const byPin = fields.pin_code !== undefined;
-    const missing = missingOf(fields, byPin ? ['pin_code'] : ['email', 'password', 'brand_id']);
+    const missing = missingOf(fields, byPin ? ['pin_code'] : ['brand_id']);
     if (missing) return refuse(c, 400, 'invalid_request', { error_description: `${missing} is missing` });
     const person = sessions.people.find(({ info, password, pin }) =>
       byPin

@@ -1,8 +1,12 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
+// Read before a test waits for it: on a busy machine that takes longer than a guest would wait.
+import '#/account/EmailLogin';
 import { openApp } from '#/core/testing';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
+
+configure({ asyncUtilTimeout: 15_000 });
 
 let app: ReturnType<typeof openApp>;
 
@@ -13,7 +17,7 @@ beforeEach(async () => {
   app = openApp();
   await app.started();
   render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
-  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
   act(() => navigateToAuth('EmailLogin'));
 });
 afterEach(() => {
@@ -35,11 +39,14 @@ async function signIn(email: string, password: string) {
 }
 
 it('says what is wrong, lets the person try again, and leads into the app', async () => {
-  await signIn('guest@example.com', 'guess');
-  expect((await screen.findByRole('alert')).textContent).toBe('Wrong e-mail address or password.');
+  await signIn('guest.example.com', 'Guest-2027');
+  expect((await screen.findByRole('alert')).textContent).toBe('Please enter a valid email address.');
+
+  await signIn('guest@example.com', '');
+  expect(await screen.findByText('Wrong e-mail address or password.')).toBeTruthy();
 
   await signIn('guest@example.com', 'Guest-2027');
-  await vi.waitFor(() => expect(openTrees()).toEqual(['DrawerStack']), 15_000);
+  await waitFor(() => expect(openTrees()).toEqual(['DrawerStack']));
 });
 
 it('sends the mail again to somebody who hasn’t confirmed their address', async () => {

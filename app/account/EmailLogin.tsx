@@ -119,7 +119,10 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
 
   function signIn() {
     const request = signInRequest({ email, password });
-    setHint(request ? '' : translate(email ? 'PASSWORD_CAN_NOT_BLANK' : 'INVALID_EMAIL'));
+    // A guest who forgets the at sign is taken for an installer, and learns here what to mend.
+    const isInstaller = request?.type === neighbourActions.mobileSignInRequest.type;
+    const missing = email && !password ? 'PASSWORD_CAN_NOT_BLANK' : 'INVALID_EMAIL';
+    setHint(!request || isInstaller ? translate(missing) : '');
     if (!request) return;
     clearErrors();
     dispatch(neighbourActions.resetFixDeviceSetup());

@@ -19,7 +19,33 @@ import { styles } from './LoginOptionType.styles';
 
 const { loginOption, buttonUppercase, tremonaPrivacyOptions } = typography.style;
 
-const TITLES = ['LOGIN_SCREEN_TITLE_DEZ_1', 'LOGIN_SCREEN_TITLE_DEZ_2', 'ENJOY_SAVING'] as const;
+/** What a brand promises to those who sign in; its last words need a wide screen. */
+function Titles({ hasOptions }: { hasOptions: boolean }) {
+  const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
+  const [first, second, third] = ([1, 2, 3] as const).map((line) => translate(`LOGIN_SCREEN_TITLE_DEZ_${line}`));
+  const titles = isLandscape ? [`${first} ${second} ${third}`.toUpperCase()] : [first, second?.toLowerCase()];
+  return [...(hasOptions ? titles : []), translate('ENJOY_SAVING')].map(
+    (title) =>
+      title?.trim() && (
+        <AppText key={title} noTranslate style={styles.titleOnPicture}>
+          {title}
+        </AppText>
+      ),
+  );
+}
+
+/** Without a card around them, the lines below the sign-in button wear what the brand has chosen for them. */
+function paintOnPicture(brandColor: string, textColor: string) {
+  const { buttonExplore, colorLineOr, textLineOr } = loginOption;
+  return {
+    visitor: {
+      face: buttonExplore?.backgroundColor ?? color.appBrandDezBgColor,
+      color: buttonExplore?.color ?? textColor,
+      border: buttonExplore?.borderColor ?? brandColor,
+    },
+    or: { color: textLineOr?.color ?? brandColor, lineColor: colorLineOr?.borderBottomColor ?? color.white },
+  };
+}
 
 function Terms({ navigation }: { navigation: Navigation }) {
   return (
@@ -54,7 +80,9 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
   const hasLine = !isOnPicture && offers('line');
 
   const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
-  const outline = isOnPicture ? color.white : brandColor;
+  const paint = isOnPicture
+    ? paintOnPicture(brandColor, getPresetByKey(null, presets, 'app_brand_text_top_nav', color.primary))
+    : { visitor: { color: brandColor, border: brandColor }, or: { color: brandColor } };
   const textStyle = isOnPicture ? styles.onPicture : styles.text;
 
   function signUp() {
@@ -76,7 +104,7 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
             preset="FULL_WIDTH_BUTTON"
             resourceType="Brand"
             label="CREATE_NEW_ACCOUNT"
-            uppercase={buttonUppercase}
+            uppercase={buttonUppercase || !isOnPicture}
             bgColor={brandColor}
             textStyle={styles.signUp}
             onPress={signUp}
@@ -84,12 +112,7 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
         )
       }
     >
-      {isOnPicture &&
-        TITLES.filter((key) => (hasOptions || key === 'ENJOY_SAVING') && translate(key)).map((key) => (
-          <AppText key={key} style={styles.titleOnPicture}>
-            {key}
-          </AppText>
-        ))}
+      {isOnPicture && <Titles hasOptions={hasOptions} />}
       {(hasFacebook || hasLine) && (
         <View>
           <AppText style={textStyle}>LOGIN_SCREEN_TITLE_TEXT_1</AppText>
@@ -132,14 +155,13 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
             color={getPresetByKey(null, presets, 'app_brand_text_call_to_action', color.white)}
             onPress={() => navigation.navigate('EmailLogin')}
           />
-          <OrLine color={outline} />
+          <OrLine {...paint.or} />
         </>
       )}
       <WayIn
         label="EXPLORE_VISITOR"
         icon={isOnPicture ? undefined : { type: 'font-awesome', name: 'compass' }}
-        color={outline}
-        border={outline}
+        {...paint.visitor}
         onPress={enterAsVisitor}
       />
       {isOnPicture && <Terms navigation={navigation} />}

@@ -8,6 +8,7 @@ const textWidth = metrics.isTablet ? 480 : 420;
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.appBrandLoginGradientColor },
+  faintPicture: { ...StyleSheet.absoluteFill, opacity: 0.3 },
   fill: { flex: 1 },
   page: {
     flexGrow: 1,

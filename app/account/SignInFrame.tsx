@@ -12,6 +12,7 @@ import { appVersion, buildNumber, platformName } from '#/platform/device';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
+import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
@@ -41,13 +42,21 @@ function HeaderIcon({ name, label, onPress, isOnPicture }: HeaderIconProps) {
   );
 }
 
-function BrandLogo() {
+function BrandLogo({ isOnPicture }: { isOnPicture?: boolean }) {
+  const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
   const address = useAppSelector((state) => {
     const { lobby_logo, logo_transparent } = (switchLevelInformation(state) ?? {}) as Record<string, string>;
     return imageRegistry.useLobbyLogoInLoginOption ? lobby_logo : logo_transparent;
   });
   if (!address) return null;
-  return <Image source={getImageUrl(address)} alt={config.brand} contentFit="contain" style={styles.logo} />;
+  return (
+    <Image
+      source={getImageUrl(address)}
+      alt={config.brand}
+      contentFit="contain"
+      style={[styles.logo, isOnPicture && !isLandscape && typography.style.loginOption.sizeLogoBrand]}
+    />
+  );
 }
 
 interface SignInFrameProps {
@@ -83,11 +92,17 @@ export function SignInFrame({
   return (
     <View style={styles.screen}>
       <StatusBarStyle screenName={screenName} />
-      <Image source={imageRegistry.explorerBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={['rgba(16,18,32,.25)', 'rgba(16,18,32,.7)']} style={StyleSheet.absoluteFill} />
+      {isOnPicture ? (
+        <Image source={imageRegistry.dezBackgroundImage} contentFit="cover" style={styles.faintPicture} />
+      ) : (
+        <>
+          <Image source={imageRegistry.explorerBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={['rgba(16,18,32,.25)', 'rgba(16,18,32,.7)']} style={StyleSheet.absoluteFill} />
+        </>
+      )}
       <KeyboardAvoidingView style={styles.fill} behavior={platformName === 'ios' ? 'padding' : undefined}>
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          <BrandLogo />
+          <BrandLogo isOnPicture={isOnPicture} />
           <View style={[styles.content, !isOnPicture && styles.card]}>
             {onHiddenPress && <Pressable aria-hidden tabIndex={-1} onPress={onHiddenPress} style={styles.hidden} />}
             <View style={styles.header}>

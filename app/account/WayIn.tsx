@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, View } from 'react-native';
+import { type ColorValue, Pressable, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import type { TranslationKey } from '#/i18n/translate';
 import type { Picture } from '#/theme/image-registry';
@@ -21,9 +21,9 @@ interface WayInProps {
   label: TranslationKey;
   icon?: { type: IconType; name: string };
   picture?: Picture;
-  face?: string;
-  color: string;
-  border?: string;
+  face?: ColorValue;
+  color: ColorValue;
+  border?: ColorValue;
   onPress: () => void;
 }
 
@@ -42,7 +42,9 @@ export function WayIn({ label, icon, picture, face, color, border, onPress }: Wa
     >
       <View style={styles.side}>
         {icon && <Icon {...icon} size={20} color={color} />}
-        {picture && <Image source={picture} tintColor={color} contentFit="contain" style={{ width: 22, height: 22 }} />}
+        {picture && (
+          <Image source={picture} tintColor={color as string} contentFit="contain" style={{ width: 22, height: 22 }} />
+        )}
       </View>
       <AppText upperCase={typography.style.buttonUppercase} numberLines={2} style={styles.label} color={color}>
         {label}
@@ -52,12 +54,12 @@ export function WayIn({ label, icon, picture, face, color, border, onPress }: Wa
   );
 }
 
-export const OrLine = ({ color }: { color: string }) => (
+export const OrLine = ({ color, lineColor = color }: { color: ColorValue; lineColor?: ColorValue }) => (
   <View style={styles.or}>
-    <View style={[styles.line, { backgroundColor: color }]} />
+    <View style={[styles.line, { backgroundColor: lineColor }]} />
     <AppText style={styles.orText} color={color}>
       OR
     </AppText>
-    <View style={[styles.line, { backgroundColor: color }]} />
+    <View style={[styles.line, { backgroundColor: lineColor }]} />
   </View>
 );

@@ -83,7 +83,8 @@ export interface AccountState {
   userProfileNightStayFetching?: boolean;
   userProfileNightStayError?: Text;
   updateProfileFetching?: boolean;
-  requestUpdateProfileAction?: ProfileUpdate;
+  /** While it runs: it may hold a password. */
+  requestUpdateProfileAction?: ProfileUpdate | null;
   updateProfileError?: Text;
   myHistoryFetching?: boolean;
   myHistoryAction?: { page?: number };
@@ -523,11 +524,13 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
   UPDATE_PROFILE_SUCCESS: (state, { profilePayload }) => ({
     ...state,
     updateProfileFetching: false,
+    requestUpdateProfileAction: null,
     info: profilePayload,
   }),
   UPDATE_PROFILE_FAILURE: (state, { updateProfileError }) => ({
     ...state,
     updateProfileFetching: false,
+    requestUpdateProfileAction: null,
     updateProfileError,
   }),
 

@@ -18,7 +18,7 @@ import { requestSignUp } from '#/account/sign-up-worker';
 import { requestJobId, requestSocialLogin, userSocialLogin } from '#/account/social-sign-in-worker';
 import { currentLocationRequest, requestPairedGuest } from '#/account/surroundings-worker';
 import { startupActions } from '#/core/startup-slice';
-import { defineWorker, onFirst, onLatest } from '#/core/worker';
+import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
 
 function* forgetRefusedPins() {
   yield* put(accountActions.setCountPincode(0));
@@ -36,7 +36,8 @@ export const accountWorker = defineWorker(
   onLatest(accountActions.userSocialLogin, userSocialLogin),
 
   onFirst(accountActions.refreshUserToken, refreshUserToken),
-  onLatest(accountActions.requestLogout, requestLogout),
+  // A second press must not keep the first from revoking the token.
+  onEvery(accountActions.requestLogout, requestLogout),
   onLatest(accountActions.requestLogoutBackground, requestLogoutBackground),
   onLatest(accountActions.logoutSuccess, handleLogoutSuccess),
   onLatest(startupActions.startupComplete, forgetRefusedPins),

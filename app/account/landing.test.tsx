@@ -1,7 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
+// Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
+import '#/account/LandingPage';
+import '#/account/LoginOptions';
 import { openApp } from '#/core/testing';
 import { AuthStacks } from '#/navigation/AuthStacks';
 import { brandActions } from '#/property/brand-slice';
@@ -11,6 +14,8 @@ vi.mock('react-native-reanimated', async (original) => ({
   ...(await original<object>()),
   useAnimatedStyle: () => ({}),
 }));
+
+configure({ asyncUtilTimeout: 15_000 });
 
 let app: ReturnType<typeof openApp>;
 const navigation = createNavigationContainerRef<ParamListBase>();
@@ -29,8 +34,7 @@ async function open(presets = {}) {
       </Provider>
     </GestureHandlerRootView>,
   );
-  // the screen's module is read first
-  await screen.findByTestId('skip-button', {}, { timeout: 20_000 });
+  await screen.findByTestId('skip-button');
 }
 
 afterEach(() => {

@@ -9,8 +9,9 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { navigate } from '#/navigation/navigation-service';
 
-/** The session as a booking page takes it: in front of what its address asks for. */
+/** The session as a booking page takes it: in front of what its address asks for. None is sent in the clear. */
 export function bookingForm(address: string, session: string, chainId: string) {
+  if (!address.startsWith('https:')) return undefined;
   const [, query] = address.split('?');
   if (query === undefined) return `session=${session}&chain=${chainId}`;
   return `session=${session}${query.startsWith('&') ? '' : '&'}${query}`;
@@ -33,10 +34,12 @@ export function* requestTokenSynxis({ requestTokenSynxisAction }: Action<typeof 
             member_id: memberId,
             property_id: propertyId,
           });
+    const body = bookingForm(url, session, chainId);
+    if (!body) throw new Error('the page must do without the session');
     navigate('OpenWebView', {
       ...page,
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: bookingForm(url, session, chainId),
+      body,
       method: 'POST',
     });
     yield* put(accountActions.tokenSynxisSuccess(session));

@@ -1,8 +1,13 @@
 import { profileForm, signUpForm } from '#/account/profile-form';
+import { serveInProcess } from '../../sandbox/in-process';
 
 const sent = async (form: Promise<FormData>) => Object.fromEntries(await form);
 const noa = { first_name: 'Noa', password: 'a', confirm_password: 'a' };
 const device_uid = 'phone';
+
+// pictures are fetched from there
+beforeAll(() => void serveInProcess());
+afterAll(() => vi.unstubAllGlobals());
 
 it('signs a guest up with a picture, and with a password unless Apple vouches for them', async () => {
   const own = await sent(signUpForm({ ...noa, avatar: 'avatarFemale7', subscribe_offers: true }, { device_uid }));

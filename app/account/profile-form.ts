@@ -5,6 +5,8 @@ import type {
   SignUpRequest,
   StayPreferences,
 } from '#/account/account-records';
+import { pictureAsText } from '#/platform/picture-text';
+import { pictureNamed } from '#/theme/image-registry';
 
 const DEFAULT_AVATAR = 'avatarMale1';
 
@@ -46,9 +48,8 @@ async function avatarField(chosen?: string): Promise<Fields> {
   const avatar = chosen || DEFAULT_AVATAR;
   if (avatar.startsWith('http')) return { 'user[remote_avatar_url]': avatar };
   if (!avatar.includes('avatar')) return { 'user[avatar]': avatar };
-  const { avatarPictures } = await import('#/account/avatar-pictures');
-  const picture = avatarPictures[avatar];
-  return { 'user[avatar]': picture && `data:image/png;base64,${picture}` };
+  const picture = pictureNamed(avatar);
+  return { 'user[avatar]': picture && (await pictureAsText(picture)) };
 }
 
 /** The backend reads texts: nothing, null and 0 are the empty one, false is said in words. */

@@ -11,7 +11,7 @@ import { messageOf } from '#/core/response-check';
 import { execute, POST } from '#/core/rest-client';
 import { startTimeOutFunction } from '#/core/retry-timers';
 import { isStaff, signedInStatus } from '#/core/roles';
-import { getUserToken } from '#/core/user-token';
+import { callRefreshToken, getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
 import { GetCurrentLanguage, languageActions } from '#/i18n/language-slice';
 import { switchLanguage } from '#/i18n/translate';
@@ -68,6 +68,8 @@ function* settle(wasStaff: boolean) {
 /** Every step is taken, whatever became of the one before: nobody stays half signed in. */
 export function* requestLogout() {
   const wasStaff = isStaff();
+  // A token still being renewed would outlive the sign-out.
+  yield* call(callRefreshToken);
   const token = getUserToken();
   const steps: (() => unknown)[] = [
     unsubscribeUser,

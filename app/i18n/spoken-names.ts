@@ -7,6 +7,7 @@ const names = {
   refresh: { en: 'Refresh', fr: 'Actualiser', ar: 'تحديث' },
   share: { en: 'Share', fr: 'Partager', ar: 'مشاركة' },
   showPassword: { en: 'Show password', fr: 'Afficher le mot de passe', ar: 'إظهار كلمة المرور' },
+  hidePassword: { en: 'Hide password', fr: 'Masquer le mot de passe', ar: 'إخفاء كلمة المرور' },
   switchCamera: { en: 'Switch camera', fr: 'Changer de caméra', ar: 'تبديل الكاميرا' },
   brighter: { en: 'Brighter', fr: 'Plus de lumière', ar: 'زيادة الإضاءة' },
   dimmer: { en: 'Dimmer', fr: 'Moins de lumière', ar: 'خفض الإضاءة' },

@@ -1,5 +1,7 @@
-// Draws the avatars that guests choose from: node --import tsx app/images/draw-avatars.ts
+// Draws the avatars that guests choose from, as vectors in a folder: node --import tsx app/images/draw-avatars.ts FOLDER
+// The app has them as PNG pictures of 240 by 240, which is also how the backend takes them.
 import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 const SKINS = ['#f6d3b8', '#96603f', '#e8b48f', '#c98e63', '#7a4b33', '#f0c3a0', '#ad7650'];
 const DARK_SKINS = ['#96603f', '#7a4b33', '#ad7650'];
@@ -195,7 +197,7 @@ function silhouette(woman: boolean, age: number) {
 
 function save(name: string, drawing: string) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240" viewBox="0 0 120 120">${drawing}</svg>\n`;
-  writeFileSync(new URL(`Avatars/${name}.svg`, import.meta.url), svg);
+  writeFileSync(join(process.argv[2] ?? '.', `${name}.svg`), svg);
 }
 
 for (const sex of ['Male', 'Female']) {

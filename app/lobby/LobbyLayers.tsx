@@ -15,9 +15,9 @@ export const Background = ({ address, veil }: { address?: string; veil?: string 
   </>
 );
 
-/** Lies over a lobby while it loads. */
+/** Lies over a lobby while it loads. On a bad network that takes long: what is there already can be used meanwhile. */
 export const BusyLayer = ({ color }: { color: string }) => (
-  <View style={[styles.layer, styles.busy]}>
+  <View pointerEvents="none" style={[styles.layer, styles.busy]}>
     <TaActivityIndicator show color={color} />
   </View>
 );

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -16,6 +17,7 @@ import { locationActions } from '#/property/location-slice';
 import { lobbyPresets, propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { buttonStylePreset } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
@@ -137,26 +139,33 @@ function PropertyLobby({ navigation }: Props) {
   );
 }
 
+/** Keeps the texts readable on any photograph, and the sky above them as it is. */
+const DUSK = ['rgba(0,0,0,0)', 'rgba(0,0,0,0.85)', 'rgba(0,0,0,0.4)'] as const;
+
 /** Before a hotel is chosen. */
 function NoProperty({ navigation }: Props) {
   const { info, presets } = useAppSelector(({ brand }) => brand);
   const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
   const isAngular = useAppSelector(buttonStylePreset) === 'RECTANGLE_BUTTON';
+  const help = String(presets?.app_mystay_background_help_text ?? '');
   const look = (key: string, fallback: string) =>
     getPresetByKey(presets, null, `app_home_${key}`) || getPresetByKey(presets, null, `app_brand_${key}`, fallback);
 
   return (
     <View style={styles.body}>
       <Background address={pictureOf(info)} veil={look('row_bg_color', color.clear)} />
+      <LinearGradient colors={DUSK} locations={[0.1, 0.55, 1]} style={styles.dusk} />
       <View style={styles.welcome}>
-        <AppText
-          noTranslate
-          preset="LOBBY_ROW_SUB_TITLE"
-          color={look('row_subtitle_color', color.white)}
-          style={styles.help}
-        >
-          {String(presets?.app_mystay_background_help_text ?? '')}
-        </AppText>
+        {help && (
+          <AppText
+            noTranslate
+            preset="LOBBY_ROW_SUB_TITLE"
+            color={look('row_subtitle_color', color.white)}
+            style={[theme.regular.xLarge, styles.help]}
+          >
+            {help}
+          </AppText>
+        )}
         <TouchableOpacity
           role="button"
           onPress={() => navigation.navigate('ListSearchHotel')}
@@ -168,7 +177,10 @@ function NoProperty({ navigation }: Props) {
             iconRight={{ name: 'ios-search', type: 'ion-icon', color: 'transparent' }}
             bgColor={look('color_primary', color.darkGrayColor)}
             uppercase={typography.style.buttonUppercase}
+            disableNumberLines
             textColor={color.white}
+            textStyle={[theme.title.medium, styles.searchLabel]}
+            layout={styles.searchLayout}
             contentStyle={[styles.searchFace, !isAngular && styles.round]}
           />
         </TouchableOpacity>

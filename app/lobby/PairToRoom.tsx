@@ -39,6 +39,7 @@ export function PairToRoom({ isBrandLobby, book_now_url, showBookNowButton }: Pr
   const book = isBrandLobby ? bookWithBrand : handleBookNow;
   const isOfCompany = config.enableCompanyApp && !isBrandLobby;
   const face = {
+    minHeight: 40,
     borderRadius,
     borderWidth: 1,
     borderColor: look('app_home_color_secondary'),

@@ -46,6 +46,8 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
   const carousel = useRef<CarouselRef>(null);
   const [active, setActive] = useState(0);
   const [ratio, setRatio] = useState(0.5);
+  // whoever is at a slide's button with the keyboard would lose it to the next slide
+  const [isHeld, setHeld] = useState(false);
   const slides = useAppSelector((state) => visibleChildren(node, presets, state), shallowEqual);
   const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
   const look = lookOf(isBrandLobby, presets);
@@ -61,7 +63,7 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
   const seconds = Number(presets?.app_promotion_slideshow_speed);
 
   return (
-    <View style={{ height }}>
+    <View style={{ height }} onFocus={() => setHeld(true)} onBlur={() => setHeld(false)}>
       {hasSlides && slides.length > 0 && (
         <Carousel
           ref={carousel}
@@ -69,7 +71,7 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
           keyExtractor={({ id }) => String(id)}
           loop
           snapMode={SNAP}
-          autoplay={slides.length > 1}
+          autoplay={slides.length > 1 && !isHeld}
           autoplayInterval={(seconds > 0 ? seconds : INTERVAL) * 1000}
           onSnapToItem={setActive}
           onConfigurePanGesture={swipeAcross}

@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
     bottom: metrics.mediumMargin + 8,
     alignItems: 'center',
   },
-  button: { paddingVertical: theme.title.medium.fontSize / 2 },
+  button: { minHeight: 40, paddingVertical: theme.title.medium.fontSize / 2 },
   title: { textAlign: 'center', maxWidth: '80%' },
   line: { width: 64, height: 2, marginTop: 6 },
   subtitle: {

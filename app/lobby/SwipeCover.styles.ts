@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   centred: { alignItems: 'center', paddingHorizontal: 20 },
   atTop: { justifyContent: 'flex-start' },
-  shaded: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 8, textShadowOffset: { width: 0, height: 1 } },
+  shaded: { textShadowColor: 'rgba(0,0,0,0.8)', textShadowRadius: 8, textShadowOffset: { width: 0, height: 1 } },
   centredText: { textAlign: 'center' },
   beside: { marginEnd: 5 },
 });

@@ -30,7 +30,7 @@ interface Props {
 }
 
 /** Keeps texts readable on any photograph. */
-const SHADE = ['rgba(0,0,0,0.2)', 'rgba(0,0,0,0.55)', 'rgba(0,0,0,0.35)'] as const;
+const SHADE = ['rgba(0,0,0,0.2)', 'rgba(0,0,0,0.68)', 'rgba(0,0,0,0.35)'] as const;
 
 const { lobby } = typography.style;
 

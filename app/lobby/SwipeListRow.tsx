@@ -54,7 +54,7 @@ export function SwipeListRow({
 }: Props) {
   const presets = useAppSelector(isBrandLobby ? switchLevelPresets : lobbyPresets);
   const children = useAppSelector((state) => visibleChildren(node, presets, state), shallowEqual);
-  const badges = useAppSelector((state) => children.map((child) => badgeNumber(child, state)), shallowEqual);
+  const unread = useAppSelector((state) => badgeNumber({ node_type: 'group_chat' }, state));
   const look = lookOf(isBrandLobby, presets);
   const titleColor =
     !tagRowOpen && (node.icon?.url || node.font_icon)
@@ -99,7 +99,7 @@ export function SwipeListRow({
               backgroundColor={look('app_home_icon_bg_color', color.black)}
               fontColor={look('app_home_icon_font_color', color.white)}
               fontTitleColor={look('app_home_row_title_open_color', color.appBrandRowTitleOpenColor)}
-              badgeNumber={badges[index]}
+              badgeNumber={item.node_type === 'group_chat' ? unread : 0}
               badgeBgColor={look('app_home_badge_number_bg_color', color.black)}
               badgeTextColor={look('app_home_badge_number_text_color', color.white)}
               onPress={() => nodePress({ node: item, parentNode: node, isBrandLobby, presets, navigation })}

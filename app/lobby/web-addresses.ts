@@ -3,9 +3,12 @@ import { currentState } from '#/core/store';
 
 type Values = Record<string, unknown>;
 
+/** A slash may stand in a query, and booking engines look for it in a date. */
+const encode = (value: unknown) => encodeURIComponent(String(value ?? '')).replaceAll('%2F', '/');
+
 /** The address with more in its query; a missing value stays empty. */
 export function withQuery(address: string, values: Values) {
-  const query = Object.entries(values).map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ''))}`);
+  const query = Object.entries(values).map(([name, value]) => `${name}=${encode(value)}`);
   return `${address}${address.includes('?') ? '&' : '?'}${query.join('&')}`;
 }
 

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { config } from '#/core/config';
 import { translate, useLanguage } from '#/i18n/translate';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { Notice } from './Notice';
@@ -63,12 +64,12 @@ interface Source<Props> {
   Content: LazyExoticComponent<ComponentType<Props>>;
 }
 
-/** A script that bad Wi-Fi keeps on its way for so long counts as lost. */
-const PATIENCE = 15_000;
-
+/** A script that bad Wi-Fi keeps on its way for too long counts as lost. */
 const read = <Props,>(load: Source<Props>['load']) =>
   lazy(async () => {
-    const giveUp = new Promise<never>((_, reject) => setTimeout(() => reject(new Error('timeout')), PATIENCE));
+    const giveUp = new Promise<never>((_, reject) => {
+      setTimeout(() => reject(new Error('timeout')), config.apiRequestTimeout);
+    });
     return { default: await Promise.race([load(), giveUp]) };
   });
 
@@ -94,7 +95,10 @@ function LazyScreen<Props extends object>({ source, props }: { source: Source<Pr
  */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   const source: Source<Props> = { load, Content: read(load) };
-  return (props: Props) => <LazyScreen source={source} props={props} />;
+  return Object.assign((props: Props) => <LazyScreen source={source} props={props} />, {
+    /** Reads the module ahead, for a screen that must open without a network as well. */
+    preload: () => load().catch(() => {}),
+  });
 }
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import {
   goBack,
   navigate,
   navigateToAuth,
+  navigateToBottomTab,
   openLightingControl,
   openRoomControlList,
   openTvRemoteControl,
@@ -113,6 +114,20 @@ it('finds the drawers of a fresh signed-in tree, beneath which nothing is left o
   openRoomControlList(getNavigation());
   expect(isDrawerOpen('LeftDrawerStack')).toBe(true);
   expect(levels()[0]?.routes).toHaveLength(1);
+});
+
+const isReachable = (element: HTMLElement | null): boolean =>
+  !element || (!element.inert && isReachable(element.parentElement));
+
+it('keeps the keyboard out of a tab that is not in front', async () => {
+  await open();
+  const inLobby = document.activeElement;
+  navigateToBottomTab('MessageList');
+  await vi.waitFor(() => expect(document.activeElement).not.toBe(inLobby));
+  const inMessages = document.activeElement as HTMLElement;
+  expect(isReachable(inMessages)).toBe(true);
+  navigateToBottomTab('MainLobby');
+  await vi.waitFor(() => expect(isReachable(inMessages)).toBe(false));
 });
 
 it.each([

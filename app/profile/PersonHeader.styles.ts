@@ -11,9 +11,12 @@ const LARGE_PICTURE = 168;
 /** The part of the band that the tabs stand on. */
 export const TABS_ON_BAND = isTablet ? 62 : 56;
 
+const HEIGHT = getScreenHeight() * 0.25;
+
 export const styles = StyleSheet.create({
   header: { overflow: 'hidden', justifyContent: 'center', backgroundColor: color.coal },
-  above: { height: getScreenHeight() * 0.25, paddingBottom: TABS_ON_BAND },
+  above: { height: HEIGHT },
+  behindTabs: { height: HEIGHT, paddingBottom: TABS_ON_BAND },
   beside: { width: '45%' },
   /** A blur fades towards the edges. */
   background: { position: 'absolute', top: -60, bottom: -60, start: -60, end: -60 },

@@ -46,12 +46,13 @@ const BLUR = 40;
 
 interface Props {
   person: AccountInfo;
-  /** Beside the list instead of above it. */
-  isBeside?: boolean;
+  /** Of the picture among the lists; the tabs stand on the lower edge of a band. */
+  place: 'beside' | 'above' | 'behindTabs';
 }
 
 /** Who this is, in front of their own picture. */
-export function PersonHeader({ person, isBeside }: Props) {
+export function PersonHeader({ person, place }: Props) {
+  const isBeside = place === 'beside';
   const { title, first_name, last_name, avatar, user_loyalty } = person;
   const showsIdentity = useAppSelector((state) =>
     Boolean(switchLevelPresets(state)?.app_feature_enable_save_id_verification_to_profile),
@@ -60,7 +61,7 @@ export function PersonHeader({ person, isBeside }: Props) {
   const picture = isValidURL(avatar?.url) ? { uri: getImageUrl(avatar?.url) } : imageRegistry.avatarMale1;
 
   return (
-    <View style={[styles.header, isBeside ? styles.beside : styles.above]}>
+    <View style={[styles.header, styles[place]]}>
       <ImagesComponent source={picture} blurRadius={BLUR} style={styles.background} />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <View style={[styles.person, isBeside && styles.personBeside]}>

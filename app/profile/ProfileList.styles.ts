@@ -60,13 +60,4 @@ export const styles = StyleSheet.create({
   guest: { width: GUEST + 32, alignItems: 'center', gap: 10 },
   guestPicture: { width: GUEST, height: GUEST, borderRadius: GUEST / 2 },
   guestName: { fontFamily: type.regular, fontSize: 15, color: color.coal },
-
-  signOut: { width: '90%', maxWidth: 480, alignSelf: 'center', marginTop: 28 },
-  signOutText: { fontFamily: type.regular, fontSize: isTablet ? 18 : 16, ...userProfile.textButtonSignout },
-  busy: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
 });

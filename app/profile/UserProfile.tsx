@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
-import type { AccountInfo } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { getPresetByKey } from '#/core/presets';
@@ -11,94 +10,26 @@ import type { RootState } from '#/core/root';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { Notice } from '#/navigation/Notice';
-import { navigateToAuth, replace } from '#/navigation/navigation-service';
+import { navigateToAuth } from '#/navigation/navigation-service';
 import { screenOf } from '#/navigation/routes';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { RefreshControl } from '#/platform/pull-to-refresh';
 import { color } from '#/theme/color';
-import { buttonStylePreset } from '#/theme/preset-looks';
-import { typography } from '#/theme/typography';
-import { AppButton } from '#/widgets/AppButton';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { Tabs } from '#/widgets/Tabs';
 import { TopBar } from '#/widgets/TopBar';
 import type { TopBarIcon } from '#/widgets/top-bar-buttons';
 import { PersonHeader } from './PersonHeader';
 import { ProfileList } from './ProfileList';
-import { styles as listStyles } from './ProfileList.styles';
-import { type ProfileFacts, profileFacts, profileSections, tabletSections } from './profile-sections';
+import { type PersonProps, ProfileTab } from './ProfileTab';
+import { profileFacts, tabletSections } from './profile-sections';
 import { styles } from './UserProfile.styles';
 import { useProfileRequests, useSignedOut, useVerifiedOnly } from './use-profile';
 
 function barIcons(state: RootState): readonly TopBarIcon[] {
-  if (!state.account.info) return ['left-menu'];
-  if (isMultiHotelStaff(state)) return ['left-menu', 'edit-profile'];
-  if (isStaff(state)) return ['edit-profile'];
-  return isFixedDevice(state) ? [] : ['left-menu', 'edit-profile'];
-}
-
-interface PersonProps {
-  person: AccountInfo;
-  facts: ProfileFacts;
-  isMember: boolean;
-}
-
-function SignOut({ tint }: { tint: string }) {
-  const dispatch = useAppDispatch();
-  return (
-    <AppButton
-      preset={useAppSelector(buttonStylePreset)}
-      label="SIGN_OUT"
-      uppercase={typography.style.buttonUppercase}
-      bgColor={tint}
-      style={listStyles.signOut}
-      textStyle={listStyles.signOutText}
-      onPress={() => dispatch(accountActions.requestLogout())}
-    />
-  );
-}
-
-function ProfileTab({ person, facts, isMember }: PersonProps) {
-  const dispatch = useAppDispatch();
-  const isBusy = useAppSelector(({ account }) => Boolean(account.userProfileFetching || account.appleWalletFetching));
-  const { presets } = facts;
-  const tint = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
-  const spinner = getPresetByKey(null, presets, 'app_loading_icon_color', color.primary);
-
-  return (
-    <View style={styles.page}>
-      <ProfileList
-        sections={profileSections(person, facts)}
-        person={person}
-        presets={presets}
-        isMember={isMember}
-        refreshControl={
-          <RefreshControl
-            refreshing={false}
-            tintColor={spinner}
-            onRefresh={() => dispatch(accountActions.requestUserProfile(true))}
-          />
-        }
-      >
-        {!isMember && <SignOut tint={tint} />}
-      </ProfileList>
-      {isMember && (
-        <AppButton
-          preset="FULL_WIDTH_BUTTON"
-          label="EXIT"
-          uppercase
-          bgColor={tint}
-          onPress={() => replace('MembershipQrScanner')}
-        />
-      )}
-      {isBusy && (
-        <View style={listStyles.busy}>
-          <TaActivityIndicator show color={spinner} />
-        </View>
-      )}
-    </View>
-  );
+  const isOfSeveralHotels = isMultiHotelStaff(state);
+  if (isStaff(state) && !isOfSeveralHotels) return ['edit-profile'];
+  if (isFixedDevice(state) && !isOfSeveralHotels) return [];
+  return state.account.info ? ['left-menu', 'edit-profile'] : ['left-menu'];
 }
 
 const OrderHistory = screenOf<{ route: { name: string } }>('OrderHistorySwitchStacks');
@@ -139,7 +70,6 @@ function TabletList({ person, facts }: Omit<PersonProps, 'isMember'>) {
 
 const SignInFirst = () => (
   <Notice
-    title={translate('PROFILE')}
     text={translate('LOGIN_SCREEN_TITLE_DEZ_1')}
     buttons={[{ label: translate('LOG_IN_NOW'), onPress: () => navigateToAuth('LoginOptions') }]}
   />
@@ -148,7 +78,7 @@ const SignInFirst = () => (
 /** Who the guest is to the hotel, and what they like; here they also sign out. Staff see a member's the same way. */
 export function UserProfile({ navigation, route }: ScreenProps<'UserProfile'>) {
   const isMember = route.params?.profileStatus === 'guestMemberProfile';
-  useProfileRequests();
+  useProfileRequests(isMember);
   useVerifiedOnly(isMember);
   useSignedOut();
 
@@ -173,7 +103,7 @@ export function UserProfile({ navigation, route }: ScreenProps<'UserProfile'>) {
       />
       {person ? (
         <View style={[styles.body, isLandscape && styles.sideBySide]}>
-          <PersonHeader person={person} isBeside={isLandscape} />
+          <PersonHeader person={person} place={isLandscape ? 'beside' : isTablet ? 'above' : 'behindTabs'} />
           {isTablet ? (
             <TabletList person={person} facts={facts} />
           ) : (

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { accountActions } from '#/account/account-slice';
+import { accountRoutes } from '#/account/routes';
 import { useChanged, useReportMounted } from '#/account/sign-in-hooks';
 import { isSkipAuthenticationFlow } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';
@@ -11,10 +12,20 @@ import { navigate, replace } from '#/navigation/navigation-service';
 import { locationActions } from '#/property/location-slice';
 
 /** Asks for what the profile shows, and again for the person's record whenever the screen comes to the front. */
-export function useProfileRequests() {
+export function useProfileRequests(isMember: boolean) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(signedInStatus);
   const gpsPermission = useAppSelector(({ location }) => location.gpsPermission);
+
+  useEffect(() => {
+    // Staff's own orders and a member's are held in the same place.
+    const forgetOrders = () => isMember && dispatch(accountActions.clearUserHistories());
+    forgetOrders();
+    return () => {
+      forgetOrders();
+      dispatch(membershipActions.resetMembershipFetching());
+    };
+  }, [dispatch, isMember]);
 
   useEffect(() => {
     if (!isSignedIn) return;
@@ -34,13 +45,6 @@ export function useProfileRequests() {
     }, [dispatch, isSignedIn]),
   );
   useReportMounted();
-
-  useEffect(
-    () => () => {
-      dispatch(membershipActions.resetMembershipFetching());
-    },
-    [dispatch],
-  );
 }
 
 /** Whoever hasn't confirmed their address finishes signing in first. */
@@ -64,8 +68,15 @@ export function useSignedOut() {
     if (isSignedIn) wasStaff.current = isStaffHere;
   }, [isSignedIn, isStaffHere]);
 
+  useEffect(() => {
+    accountRoutes.LandingPage.preload();
+    accountRoutes.LoginOptions.preload();
+  }, []);
+
   useChanged(isLeaving, () => {
     if (isLeaving || isSignedIn) return;
+    // The tablet of a room waits for the next guest.
+    if (isFixedDevice()) return navigate('MainLobby');
     const goesStraightIn = wasStaff.current || isSkipAuthenticationFlow();
     replace('Auth', goesStraightIn ? { screen: 'LoginOptions' } : {});
   });

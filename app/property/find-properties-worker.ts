@@ -49,14 +49,15 @@ export function* findNearest() {
 export function* search({ searchPropertiesAction }: Action<typeof propertyActions.requestSearchProperties>) {
   const { page = 1, isHotelChat = false, searchString = '' } = searchPropertiesAction ?? {};
   try {
-    const position = (yield* getGpsLocation()) ?? BANGKOK;
+    const position = yield* getGpsLocation();
+    const { latitude, longitude } = position ?? BANGKOK;
     const reply = yield* callBackend<{ meta?: SearchPaging; properties: FoundProperty[] }>(
       'v4/search_properties',
       GET,
       {
         ...(config.enableCompanyApp ? { company_id: currentState().company.info?.id } : { brand_id: config.brandId }),
-        lat: position.latitude,
-        lng: position.longitude,
+        lat: latitude,
+        lng: longitude,
         country: '',
         state: '',
         is_hotel_chat: isHotelChat,
@@ -65,7 +66,7 @@ export function* search({ searchPropertiesAction }: Action<typeof propertyAction
       },
     );
     yield* put(propertyActions.searchPropertiesSuccess(reply.meta ?? null));
-    yield* put(brandActions.setProperties(toListed(reply.properties)));
+    yield* put(brandActions.setProperties(toListed(reply.properties, Boolean(position))));
   } catch (error) {
     yield* put(propertyActions.searchPropertiesFailure(messageOf(error)));
   }

@@ -11,12 +11,17 @@ export const withinRadius = (properties: readonly NearestProperty[]) =>
       hotel_name !== '' && kilometres(distance_km) * 1000 <= Number.parseFloat(String(radius)),
   );
 
-/** The hotels that a search has found, with the texts that a list shows; one without a name is no use there. */
-export const toListed = (properties: readonly FoundProperty[]): ListedProperty[] =>
+const miles = (distance?: string) => `${Math.round((kilometres(distance) / KILOMETRES_IN_A_MILE) * 10) / 10} miles`;
+
+/**
+ * The hotels that a search has found, with the texts that a list shows; one without a name is no use there. How far
+ * they are is only known when the search began where the device is.
+ */
+export const toListed = (properties: readonly FoundProperty[], isFromHere: boolean): ListedProperty[] =>
   properties
     .filter(({ hotel_name }) => hotel_name)
     .map((property) => ({
       ...property,
-      distance_mi: `${Math.round((kilometres(property.distance_km) / KILOMETRES_IN_A_MILE) * 10) / 10} miles`,
+      distance_mi: isFromHere ? miles(property.distance_km) : undefined,
       desc: [property.city, property.state, property.country].filter(Boolean).join(', '),
     }));

@@ -137,7 +137,7 @@ export interface FoundProperty extends ChatSettings {
 /** The same as the hotel lists show it. */
 export interface ListedProperty extends FoundProperty {
   /** "0.7 miles" */
-  distance_mi: string;
+  distance_mi?: string;
   /** "Utrecht, Netherlands" */
   desc: string;
 }

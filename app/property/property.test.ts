@@ -146,6 +146,19 @@ it('finds hotels by a part of their place and lists page after page', async () =
   expect(app.state().property.searchPropertiesPayload).toEqual({ current_page: 1, total_pages: 1 });
 });
 
+it('finds hotels while a browser’s question about the guest’s position stands unanswered', async () => {
+  await open();
+  const permissions = { query: async () => ({ state: 'prompt' }) };
+  vi.stubGlobal('navigator', { geolocation: { getCurrentPosition: () => {} }, permissions, userAgent: '' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  app.dispatch(propertyActions.requestSearchProperties());
+  await vi.advanceTimersByTimeAsync(5000);
+  vi.useRealTimers();
+  const { brand } = await app.until(({ property }) => !property.searchPropertiesFetching);
+  // nobody is told how far it is from somewhere else
+  expect(brand.properties?.map(({ distance_mi }) => distance_mi)).toEqual(Array(4).fill(undefined));
+});
+
 it.each([
   [590, 0],
   [700, 1],

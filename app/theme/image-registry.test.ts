@@ -10,7 +10,7 @@ test('a name from outside gives its picture or nothing', () => {
   for (const sex of ['Male', 'Female']) {
     const numbered = Array.from({ length: 50 }, (_, index) => `avatar${sex}${index + 1}`);
     for (const key of [...numbered, ...[0, 20, 40, 60, 80].map((age) => `avatarDefault${sex}${age}`)]) {
-      expect(pictureNamed(key)).toBe(`/app/images/Avatars/${key}.svg`);
+      expect(pictureNamed(key)).toBe(`/app/images/Avatars/${key}.png`);
     }
   }
   for (const name of ['avatarMale51', 'avatar', 'toString', 'halfPageImagePromotions', 'useLobbyLogoInLoginOption']) {
@@ -39,7 +39,7 @@ test('the five membership cards are one picture until a brand has its own', () =
 
 test('every picture file is in use and can be drawn on every platform', () => {
   const files = readdirSync('app/images', { recursive: true, encoding: 'utf8' }).filter((file) =>
-    file.endsWith('.svg'),
+    /^Avatars.|\.svg$/.test(file),
   );
   const used = new Set([baseImages, brandImages].flatMap(pathsIn).filter((path) => typeof path === 'string'));
   expect(files.map((file) => `/app/images/${file}`).toSorted()).toEqual([...used].toSorted());

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { isBrowser } from '#/platform/device';
+import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { getScreenWidth, metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -29,11 +31,14 @@ export const styles = StyleSheet.create({
     padding: 0,
     fontWeight: 'normal',
     textTransform: signUp.textTransformInput,
+    // a browser would move an e-mail address away from its Arabic label
+    textAlign: isBrowser && isRTL() ? 'right' : undefined,
     // the underline shows the focus
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
   eye: { padding: baseMargin },
+  besideEye: { paddingEnd: theme.normal.large.fontSize + 2 * baseMargin },
   dropdown: { position: 'absolute', end: 0, top: '50%', pointerEvents: 'none' },
   besideRightBox: { paddingEnd: '25%' },
   rightBox: { position: 'absolute', end: 0, bottom: 0, width: '25%', alignItems: 'flex-end', paddingStart: baseMargin },

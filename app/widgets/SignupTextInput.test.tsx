@@ -37,8 +37,8 @@ it('hides a password until its eye is pressed', () => {
   render(<Field password enableEyeIcon value="secret" />);
   const input = screen.getByLabelText<HTMLInputElement>('EMAIL');
   const types = [input.type];
-  for (let press = 0; press < 2; press += 1) {
-    fireEvent.click(screen.getByRole('switch', { name: 'Show password' }));
+  for (const name of ['Show password', 'Hide password']) {
+    fireEvent.click(screen.getByRole('button', { name }));
     types.push(input.type);
   }
   expect(types).toEqual(['password', 'text', 'password']);

@@ -160,39 +160,34 @@ export function SignupTextInput({
             </Animated.Text>
           )}
           <View>
-            <TextInput
-              ref={inputRef}
-              testID="textInput"
-              aria-label={[placeholderText, helperText].filter(Boolean).join(' ')}
-              value={value}
-              onChangeText={onChangeText}
-              onFocus={focus}
-              onBlur={blur}
-              editable={editable}
-              keyboardType={keyboardType}
-              maxLength={maxLength}
-              autoCapitalize={autoCapitalize}
-              autoComplete={autoComplete}
-              returnKeyType={returnKeyType}
-              onSubmitEditing={onSubmitEditing}
-              autoCorrect={false}
-              secureTextEntry={password && !showPassword}
-              maxFontSizeMultiplier={1}
-              style={[
-                textStyle,
-                styles.input,
-                showButtonRight && styles.besideRightBox,
-                textInputStyle,
-                { color: textInputColor, height },
-              ]}
-            />
+            <View style={[enableEyeIcon && styles.besideEye, showButtonRight && styles.besideRightBox]}>
+              <TextInput
+                ref={inputRef}
+                testID="textInput"
+                aria-label={[placeholderText, helperText].filter(Boolean).join(' ')}
+                value={value}
+                onChangeText={onChangeText}
+                onFocus={focus}
+                onBlur={blur}
+                editable={editable}
+                keyboardType={keyboardType}
+                maxLength={maxLength}
+                autoCapitalize={autoCapitalize}
+                autoComplete={autoComplete}
+                returnKeyType={returnKeyType}
+                onSubmitEditing={onSubmitEditing}
+                autoCorrect={false}
+                secureTextEntry={password && !showPassword}
+                maxFontSizeMultiplier={1}
+                style={[textStyle, styles.input, textInputStyle, { color: textInputColor, height }]}
+              />
+            </View>
             <View style={{ height: underlineSize, backgroundColor: isFocused ? highlightColor : placeholderColor }} />
             {enableEyeIcon && (
               <View style={eyeIconStyle}>
                 <TouchableOpacity
-                  role="switch"
-                  aria-checked={showPassword}
-                  aria-label={spokenName('showPassword')}
+                  role="button"
+                  aria-label={spokenName(showPassword ? 'hidePassword' : 'showPassword')}
                   style={styles.eye}
                   onPress={() => setShowPassword(!showPassword)}
                 >

@@ -15,9 +15,9 @@ export interface BackRules {
 
 export function goBackFrom({ backAlert, checkFunctionBeforeBack, backTo, node }: BackRules) {
   if (backAlert) {
-    return showAlert('ALERT', translate('EXIT_ALERT_WITH_IMAGES'), [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'OK', onPress: () => pop() },
+    return showAlert(translate('ALERT').toUpperCase(), translate('EXIT_ALERT_WITH_IMAGES'), [
+      { text: translate('CANCEL'), style: 'cancel' },
+      { text: translate('OK'), onPress: () => pop() },
     ]);
   }
   if (checkFunctionBeforeBack) return checkFunctionBeforeBack();

@@ -2,6 +2,7 @@ import { createStore } from 'redux';
 import { setMockStore } from '#/core/store';
 import { stateWith } from '#/core/utils/test-state';
 import { deepNavigate, navigate, pop, replace } from '#/navigation/navigation-service';
+import { showAlert } from '#/platform/alert';
 import { color } from '#/theme/color';
 import { pressButton, publicAddress } from './top-bar-actions';
 import { type BackRules, goBackFrom } from './top-bar-back';
@@ -9,6 +10,7 @@ import { shownButtons, type TopBarButton, type TopBarIcon, unreadLiveChat } from
 import { type TopBarPaint, topBarColors } from './top-bar-colors';
 
 vi.mock('#/navigation/navigation-service');
+vi.mock('#/platform/alert');
 
 type State = Parameters<typeof stateWith>[0];
 
@@ -53,6 +55,15 @@ it.each<[BackRules, unknown, unknown[]]>([
   goBackFrom(rules);
   expect(move).toHaveBeenCalledExactlyOnceWith(...args);
   vi.clearAllMocks();
+});
+
+it('asks before the pictures of a request are lost', () => {
+  goBackFrom({ backAlert: true, backTo: 'Folio' });
+  const [stay, leave] = vi.mocked(showAlert).mock.lastCall?.[2] ?? [];
+  stay?.onPress?.();
+  expect(pop).not.toHaveBeenCalled();
+  leave?.onPress?.();
+  expect(pop).toHaveBeenCalledOnce();
 });
 
 it("leaves the way back to the screen's own function", () => {

@@ -7,7 +7,7 @@ const node = (kind: string, fields: Fields) => anyNode(kind, { ...fields, resour
 const page = (texts: string[], fields: Fields) =>
   anyPage(texts.map((text) => `<p>${text}</p>`).join(''), { ...fields, resource_type: 'Brand' });
 
-export const RESERVATIONS = '+39 040 555 0100';
+const RESERVATIONS = '+39 040 555 0100';
 
 const houses = (say: Say) => [
   ...hotels(say).map(({ id, name, city, lobby_background: url }) =>

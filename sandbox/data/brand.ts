@@ -15,8 +15,9 @@ export const presets = {
   app_brand_landing_page_style: 'full page style',
   app_brand_call_to_acton_button_style: 'round',
   app_brand_logo_size: '50x22',
-  // the veil of the page that leads to the first hotel, where the picture is all there is to see
-  app_home_row_bg_color: 'rgba(24, 22, 21, 0.55)',
+  // for the page that leads to the first hotel, where the picture is all there is to see
+  app_home_row_bg_color: 'rgba(24, 22, 21, 0.15)',
+  app_home_color_primary: '#7F7136',
   app_loading_icon_color: '#B3A258',
   app_row_promotion_cta_color: '#8A7B3C',
   app_top_nav_bg_color: '#2C2C2D',
@@ -41,9 +42,9 @@ export const brand = (language: string) => ({
   presets: {
     ...presets,
     app_mystay_background_help_text: speak(language)(
-      'Choose your hotel: its rooms, tables and people are then a tap away.',
-      'Choisissez votre hôtel : ses chambres, ses tables et son équipe seront à portée de main.',
-      'اختر فندقك لتكون غرفه وموائده وفريقه على بُعد لمسة.',
+      'Choose your hotel, and everything in it is a tap away.',
+      'Choisissez votre hôtel : tout y sera à portée de main.',
+      'اختر فندقك، وكل ما فيه على بُعد لمسة.',
     ),
   },
   presets_timestamp: TIMESTAMP,

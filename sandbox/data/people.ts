@@ -21,7 +21,6 @@ export const people: Person[] = [
       first_name: 'Elena',
       last_name: 'Marchetti',
       role: 'guest',
-      language: 'en',
       phone: '612345678',
       phone_country_code: '+31',
       phone_verified: true,

@@ -1,4 +1,0 @@
-declare module '*.svg' {
-  const source: import('expo-image').ImageSource | number;
-  export default source;
-}

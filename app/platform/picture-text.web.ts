@@ -1,0 +1,10 @@
+import { Asset } from 'expo-asset';
+import type { ImageSource } from 'expo-image';
+
+/** A PNG picture of the app's own as a text that can be sent. */
+export async function pictureAsText(picture: ImageSource | number) {
+  const answer = await fetch(Asset.fromModule(picture as number).uri).catch(() => undefined);
+  if (!answer?.ok) throw new Error('NETWORK_ERROR');
+  const bytes = new Uint8Array(await answer.arrayBuffer());
+  return `data:image/png;base64,${btoa(String.fromCharCode(...bytes))}`;
+}

@@ -1,0 +1,79 @@
+import { accountActions } from '#/account/account-slice';
+import { config } from '#/core/config';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { openApp } from '#/core/testing';
+import { pairingActions } from '#/hub/pairing-slice';
+import { serveInProcess } from '../../sandbox/in-process';
+import { openServer } from '../../sandbox/server';
+
+const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
+const staff = { provider: 'email', email: 'staff@example.com', password: 'Staff-2027' } as const;
+const { backendUrl } = config;
+
+let server: Awaited<ReturnType<typeof openServer>>;
+let app: ReturnType<typeof openApp>;
+beforeEach(async () => {
+  server = await openServer();
+  config.backendUrl = `${server.url}/api/`;
+  app = openApp({}, serveInProcess(server.hotel));
+  await app.started();
+});
+afterEach(async () => {
+  app.close();
+  await server.close();
+  config.backendUrl = backendUrl;
+});
+
+const connected = () => server.hotel.hub.phonesOf(1001);
+const kept = () => JSON.stringify(localStorage);
+
+/** A guest in room 101 with the link to its hub, after a look at everything that is theirs. */
+async function stay() {
+  app.dispatch(accountActions.requestLogin(guest));
+  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+  app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
+  await app.until(({ hub }) => hub.windowsState?.['window-2']);
+  app.dispatch(metaInfoActions.checkDeviceDataRequest());
+  app.dispatch(metaInfoActions.keepPushDataNightTime({ id: 1, detail: 'Good morning, Elena' }));
+  app.dispatch(accountActions.requestUserHistories(1));
+  app.dispatch(accountActions.requestMyHistory());
+  const { account, pairingRoom } = await app.until(
+    (state) => state.metaInfo.dataUpdated && state.account.userHistoriesPayload && state.account.myHistoryPayload,
+  );
+  return [
+    'Elena',
+    'Marchetti',
+    guest.email,
+    String(account.token),
+    String(account.userTokenData?.refresh_token),
+    String(pairingRoom.iot?.message?.token),
+    'room-345',
+    '"101"',
+    'Garden side',
+    'light-5',
+    'Fresh towels',
+  ];
+}
+
+it.each([
+  ['with', true],
+  ['without', false],
+])('leaves nothing of a guest who signs out %s a network, and the next person sees only theirs', async (_, isOpen) => {
+  const traces = await stay();
+  const tracesIn = (text: string) => traces.filter((trace) => text.includes(trace));
+  expect(tracesIn(JSON.stringify(app.state()))).toEqual(traces);
+  await vi.waitFor(() => expect(tracesIn(kept())).toContain('Elena'));
+  expect(connected()).toBe(1);
+
+  app.backend.isOpen = isOpen;
+  app.dispatch(accountActions.requestLogout());
+  await vi.waitFor(() => expect(connected()).toBe(0));
+  await vi.waitFor(() => expect(tracesIn(kept())).toEqual([]));
+  expect(tracesIn(JSON.stringify(app.state()))).toEqual([]);
+
+  app.backend.isOpen = true;
+  app.dispatch(accountActions.requestLogin(staff));
+  const state = await app.until(({ account, property }) => account.info && property.info);
+  expect(state.account.info?.first_name).toBe('Samir');
+  expect(tracesIn(JSON.stringify(state))).toEqual([]);
+});
