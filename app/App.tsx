@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
+import type { Store } from 'redux';
 import { createStore } from '#/core/create-store';
 import { installPushHandlers } from '#/core/push-handlers';
 import { RootContainer } from '#/core/RootContainer';
@@ -17,6 +18,18 @@ function silenceLog() {
   for (const level of ['log', 'info', 'error'] as const) console[level] = () => {};
 }
 
+function App({ store }: { store: Store }) {
+  return (
+    <GestureHandlerRootView {...rootDirection}>
+      <Provider store={store}>
+        <RootContainer banner={null}>
+          <NavigationRoot />
+        </RootContainer>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+}
+
 const nothingToDo = () => async () => {};
 
 /** Runs once for each load of the app's code, also when the platform loads it without a screen. */
@@ -30,17 +43,9 @@ export function startApp() {
   AppRegistry.registerHeadlessTask?.('BroadcastHeadlessTask', nothingToDo);
   AppRegistry.registerHeadlessTask?.('ReactNativeFirebaseMessagingHeadlessTask', nothingToDo);
 
-  const Root = () => (
-    <GestureHandlerRootView {...rootDirection}>
-      <Provider store={store}>
-        <RootContainer banner={null}>
-          <NavigationRoot />
-        </RootContainer>
-      </Provider>
-    </GestureHandlerRootView>
-  );
+  const root = () => <App store={store} />;
   // The name by which a native shell of one's own starts the app's screen.
-  AppRegistry.registerComponent('TALVEN3', () => Root);
-  registerRootComponent(Root);
+  AppRegistry.registerComponent('TALVEN3', () => root);
+  registerRootComponent(root);
   installPushHandlers();
 }

@@ -6,6 +6,7 @@ export const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   article: { alignSelf: 'stretch' },
   title: {
+    alignSelf: 'flex-start',
     paddingVertical: metrics.doubleBaseMargin,
     paddingHorizontal: metrics.tripleBaseMargin,
   },

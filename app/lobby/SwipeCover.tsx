@@ -73,7 +73,7 @@ export function SwipeCover({
       activeOpacity={0.85}
       disabled={!onPress}
       onPress={onPress}
-      style={[styles.cover, { height: rowHeight }]}
+      style={[styles.cover, { height: rowHeight }, hasIcon && { paddingStart: rowHeight * 0.075 }]}
     >
       {picture && (
         <>

@@ -234,12 +234,6 @@ const leftMenu = (say: Say) =>
         title: say('Find a hotel', 'Trouver un hôtel', 'ابحث عن فندق'),
         ...icon('map'),
       }),
-      node('action', {
-        id: 692,
-        tag: 'select_language',
-        title: say('Language', 'Langue', 'اللغة'),
-        ...icon('info'),
-      }),
     ],
   });
 

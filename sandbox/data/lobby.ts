@@ -357,12 +357,6 @@ const leftMenu = (say: Say, hotel: HotelFacts) =>
         data: mapLink(hotel),
         ...icon('map'),
       }),
-      node('action', {
-        id: 1283,
-        tag: 'select_language',
-        title: say('Language', 'Langue', 'اللغة'),
-        ...icon('info'),
-      }),
     ],
   });
 
