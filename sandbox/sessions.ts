@@ -3,6 +3,7 @@ import { type Context, Hono } from 'hono';
 import { people as everybody, type Person } from './data/people';
 import type { Hotel } from './hotel';
 import { type Fields, fieldsOf, missingOf, refuse } from './http';
+import { readSigned, sign } from './signed';
 
 const LIFETIME = 7200;
 
@@ -30,29 +31,49 @@ export interface Sessions {
 const now = () => Math.floor(Date.now() / 1000);
 export const newText = () => randomBytes(24).toString('hex');
 
+/** What a token says of itself: the hotel needs no list of them. */
+interface TokenFacts {
+  /** The access token and its refresh token share it. */
+  session: string;
+  person?: Person['info']['id'];
+  createdAt: number;
+  refreshes?: true;
+}
+
 export function createSessions(): Sessions {
-  const tokens = new Map<string, Token>();
+  /** Signed out, or renewed. */
+  const ended = new Set<string>();
+  const readToken = (token: unknown) => {
+    const facts = readSigned<TokenFacts>(token);
+    return facts && !ended.has(facts.session) ? facts : undefined;
+  };
+  const tokenOf = (facts: TokenFacts, person?: Person): Token => ({
+    access_token: sign(facts),
+    ...(person && { refresh_token: sign({ ...facts, refreshes: true }) }),
+    created_at: facts.createdAt,
+    expires_in: LIFETIME,
+    person,
+  });
   const sessions: Sessions = {
     people: structuredClone(everybody),
     roomGuests: new Map(),
-    issue(person) {
-      const token: Token = { access_token: newText(), created_at: now(), expires_in: LIFETIME, person };
-      if (person) token.refresh_token = newText();
-      tokens.set(token.access_token, token);
-      return token;
-    },
+    issue: (person) => tokenOf({ session: newText(), person: person?.info.id, createdAt: now() }, person),
     find(accessToken) {
-      const token = tokens.get(String(accessToken));
-      return token && now() - token.created_at < token.expires_in ? token : undefined;
+      const facts = readToken(accessToken);
+      if (!facts || facts.refreshes || now() - facts.createdAt >= LIFETIME) return undefined;
+      const person = sessions.people.find(({ info }) => info.id === facts.person);
+      return person || !facts.person ? tokenOf(facts, person) : undefined;
     },
     renew(refreshToken) {
-      const old = [...tokens.values()].find(({ refresh_token }) => refresh_token && refresh_token === refreshToken);
-      if (!old) return undefined;
-      tokens.delete(old.access_token);
-      return sessions.issue(old.person);
+      const facts = readToken(refreshToken);
+      const person = sessions.people.find(({ info }) => info.id === facts?.person);
+      if (!facts?.refreshes || !person) return undefined;
+      ended.add(facts.session);
+      return sessions.issue(person);
     },
     revoke(accessToken) {
-      tokens.delete(String(accessToken));
+      const facts = readToken(accessToken);
+      if (facts) ended.add(facts.session);
     },
   };
   return sessions;
