@@ -22,5 +22,8 @@ it('speaks the language that a guest has chosen, from the very first screen of t
   await press('Quit');
 
   await page.locator('html[dir="rtl"][lang="ar"]').waitFor();
-  await page.getByText(/تخطي|الرسائل/).first().waitFor();
+  await page
+    .getByText(/تخطي|الرسائل/)
+    .first()
+    .waitFor();
 });
