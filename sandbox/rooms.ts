@@ -105,7 +105,8 @@ export function roomRoutes(hotel: Hotel) {
       const missing = missingOf(fields, ['device_uid', 'os', 'app_version', 'language']);
       if (missing) return refuse(c, 422, `${missing} is missing`);
       const reply = pairingReply(person, fields.language);
-      if (!reply) return notPaired(c);
+      // Nothing went wrong: most guests who ask have no room yet.
+      if (!reply) return refuse(c, 200, 'No room is paired');
       const iot = hub.issuePass(person.info.id, String(fields.device_uid));
       return c.json({ ...reply, info: { ...reply.info, iot } });
     })

@@ -3,6 +3,7 @@ import { getUniqueID } from '#/core/device-identity';
 import { getStore } from '#/core/store';
 import { type HubConnection, hubActions } from '#/hub/hub-slice';
 import { hubPlace, openTransport } from '#/hub/hub-transport';
+import { isBrowser } from '#/platform/device';
 
 const KEEPALIVE = 5;
 const CONNECT_TIMEOUT = 30_000;
@@ -14,6 +15,10 @@ interface Link {
   id: string;
   client: MqttClient;
 }
+
+/** Two windows of one browser are two devices to the hub, or they would throw each other out. */
+const windowId = Math.random().toString(36).slice(2);
+const deviceId = isBrowser ? async () => windowId : getUniqueID;
 
 /** The only connection; the last `connect` decides which. */
 let link: Link | undefined;
@@ -37,7 +42,7 @@ export function commandFrom(payload: string, ownId: string) {
 const opened = (client: MqttClient) =>
   new Promise<void>((resolve, reject) => {
     client.once('connect', () => resolve());
-    client.once('error', reject);
+    client.on('error', reject);
     client.once('close', () => reject(new Error('The connection was closed')));
   });
 
@@ -64,7 +69,7 @@ export async function connect() {
   const isOvertaken = () => own !== newest;
   try {
     const place = hubPlace();
-    const [mqtt, { url, ...login }, id] = await Promise.all([import('mqtt'), openTransport(place), getUniqueID()]);
+    const [mqtt, { url, ...login }, id] = await Promise.all([import('mqtt'), openTransport(place), deviceId()]);
     if (isOvertaken()) return false;
 
     report('CONNECTING');
@@ -101,7 +106,7 @@ export async function connect() {
 
 /** False also for a connection that went silent while the device slept. */
 export const isConnected = () =>
-  Boolean(link?.client.connected && Date.now() < link.client.keepaliveManager.keepaliveTimeoutTimestamp);
+  Boolean(link?.client.connected && Date.now() < link.client.keepaliveManager?.keepaliveTimeoutTimestamp);
 
 /** Sends a command text once; false when it didn't go out. */
 export async function send(text: string) {

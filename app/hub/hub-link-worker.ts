@@ -13,8 +13,12 @@ import { pairingActions } from '#/hub/pairing-slice';
 
 /** Seconds before each further attempt. */
 const PAUSES = [0, 1, 2, 4, 8, 15];
+/** Failures in a row. */
+const CHECK_EVERY = 4;
 /** Milliseconds after which a link that breaks was a good one. */
 const GOOD_LINK = 30_000;
+/** Milliseconds that an attempt may hang before whoever asks again gets a new one. */
+const PATIENCE = 10_000;
 
 /** Somebody needs the hub now. */
 const nudge = () => take(hubActions.reConnectAws.type);
@@ -33,6 +37,13 @@ function* requestPass() {
   );
   if (!dataUpdated) return false;
   yield* nudge();
+  // A device whose clock is wrong finds every pass expired.
+  return !isIotTokenExpired();
+}
+
+function* askAgain() {
+  yield* delay(PATIENCE);
+  yield* nudge();
   return true;
 }
 
@@ -40,7 +51,8 @@ function* requestPass() {
 function* holdLink() {
   addLogLine(WARN, `Hub connected, expiry date${currentState().pairingRoom.iot?.message?.expiry}`);
   yield* put(hubActions.hubLastConnectedTime());
-  if (!(yield* call(connect))) return false;
+  const { isUp, isWanted = false } = yield* race({ isUp: call(connect), isWanted: call(askAgain) });
+  if (!isUp) return isWanted;
   // What has been switched meanwhile.
   yield* put(hubActions.requestSendMsgToHub('QUERY'));
   yield* race([take(isLoss), nudge()]);
@@ -54,6 +66,8 @@ function* keepLink() {
     const began = Date.now();
     const isWanted = yield* call(isIotTokenExpired() ? requestPass : holdLink);
     failures = isWanted || Date.now() - began > GOOD_LINK ? 0 : failures + 1;
+    // Perhaps the room is no longer theirs: the backend knows.
+    if (failures % CHECK_EVERY === CHECK_EVERY - 1) yield* put(metaInfoActions.checkDeviceDataRequest());
     const pause = PAUSES[failures] ?? PAUSES.at(-1) ?? 0;
     // Whoever opens the app again nudges.
     if (!isWanted) yield* currentAppState() === 'active' ? race([delay(pause * 1000), nudge()]) : nudge();
@@ -77,8 +91,9 @@ const ENDS = [
 function* runLink({ type }: AnyAction) {
   if (ENDS.some((end) => end.type === type)) {
     addLogLine(WARN, `Hub disconnected, reason :${type.replace('_AWS', '')}`);
-    disconnect();
   }
+  // A link that is still up leads to the room before.
+  disconnect();
   if (type !== pairingActions.pairToRoomSuccess.type) yield* call(awaitWish);
   yield* call(keepLink);
 }

@@ -1,75 +1,56 @@
 import { accountActions } from '#/account/account-slice';
-import { config } from '#/core/config';
 import type { RootState } from '#/core/root';
-import { openApp } from '#/core/testing';
 import { setWindowsComponent } from '#/hub/find-devices';
 import { connect, disconnect, isConnected } from '#/hub/hub-client';
 import { hubActions } from '#/hub/hub-slice';
 import { pairingActions } from '#/hub/pairing-slice';
+import { openPhoneInRoom } from '#/hub/testing';
 import { getIpAddress } from '#/platform/network';
 import { propertyActions } from '#/property/property-slice';
-import { serveInProcess } from '../../sandbox/in-process';
-import { openServer } from '../../sandbox/server';
 
 vi.mock('#/platform/network', async (original) => ({ ...(await original<object>()), getIpAddress: vi.fn() }));
 
-const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
-const { backendUrl } = config;
-
-let server: Awaited<ReturnType<typeof openServer>>;
-let app: ReturnType<typeof openApp>;
-
-/** A guest's phone whose link to room 101 is up. */
+let app: Awaited<ReturnType<typeof openPhoneInRoom>>;
+let room: typeof app.room;
 beforeEach(async () => {
-  server = await openServer();
-  config.backendUrl = `${server.url}/api/`;
-  app = openApp({}, serveInProcess(server.hotel));
-  await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
-  app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
-  await app.until(({ hub }) => hub.windowsState?.['window-2']);
+  app = await openPhoneInRoom();
+  room = app.room;
 });
-afterEach(async () => {
-  app.close();
-  await server.close();
-  config.backendUrl = backendUrl;
-});
+afterEach(() => app.leave());
 
-const room = () => server.hotel.hub.room(345);
 const isLit = (key: string) => (state: RootState) => state.hub.lightControlState?.[key]?.POWER;
 const send = (command: string) => app.dispatch(hubActions.requestSendMsgToHub(command));
 const isCut = ({ hub }: RootState) => hub.hubState === 'DISCONNECTED';
 
 it('switches a lamp, and shows what others switch', async () => {
   send('DIM light-5 120');
-  await vi.waitFor(() => expect(room().state('light-5')).toEqual({ POWER: 'ON', DIM: '120' }));
-  room().press('light-2');
+  await vi.waitFor(() => expect(room.state('light-5')).toEqual({ POWER: 'ON', DIM: '120' }));
+  room.press('light-2');
   await app.until(isLit('light-2'));
   expect(app.state().hub.lightControlState?.['light-5']).toEqual({ POWER: true, DIM: 120 });
 });
 
 async function outage(meanwhile: () => void) {
-  await server.close();
+  await app.closeHotel();
   await app.until(isCut);
   meanwhile();
-  server = await openServer(Number(new URL(server.url).port), server.hotel);
+  await app.reopenHotel();
 }
 
 it('comes back after an outage with what was switched meanwhile, and sends no tap a second time', async () => {
   await outage(() => {
     send('POWER light-2 ON');
-    room().press('light-4');
+    room.press('light-4');
   });
   const { hub } = await app.until(isLit('light-4'));
   expect(hub.lightControlState?.['light-2']?.POWER).toBe(false);
-  expect(room().received).not.toContain('POWER light-2 ON');
+  expect(room.received).not.toContain('POWER light-2 ON');
 });
 
 it('comes back at once when the app is opened after an hour', async () => {
   const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
   document.dispatchEvent(new Event('visibilitychange'));
-  await outage(() => room().press('light-4'));
+  await outage(() => room.press('light-4'));
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3_600_000 });
   visibility.mockRestore();
   document.dispatchEvent(new Event('visibilitychange'));
@@ -93,7 +74,7 @@ it('gets a new pass before the old one runs out', async () => {
   app.dispatch(hubActions.reConnectAws());
   await app.until(({ pairingRoom }) => (pairingRoom.iot?.message?.expiry ?? 0) > Date.now() / 1000 + 900);
   await app.until(({ hub }) => hub.hubState === 'CONNECTING');
-  room().press('light-2');
+  room.press('light-2');
   await app.until(isLit('light-2'));
 });
 
@@ -128,7 +109,7 @@ it('follows the amplifiers', async () => {
 });
 
 it('offers itself to a TV that shows pictures from phones, and again from a new address', async () => {
-  const offers = () => room().received.filter((text) => text.startsWith('CASTING'));
+  const offers = () => room.received.filter((text) => text.startsWith('CASTING'));
   for (const ip of ['10.0.0.7', '10.0.0.7', '10.0.0.8']) {
     vi.mocked(getIpAddress).mockResolvedValue(ip);
     app.dispatch(hubActions.requestCasting());

@@ -97,7 +97,6 @@ export const hubActions = defineActions({
   resetCasting: () => ({}),
   resetHubState: () => ({}),
   resetDevices: () => ({}),
-  startup: () => ({}),
   unpairRoomSuccess: () => ({}),
   logoutSuccess: () => ({}),
 });
@@ -106,8 +105,6 @@ const withoutCasting = (state: HubState): HubState => ({ ...state, castingStatus
 
 export const reducer = defineReducer<HubState, typeof hubActions>(INITIAL_STATE, {
   ON_HUB_STATE: (state, { hubState }) => ({ ...state, hubState }),
-  // The last run's connection ended with it.
-  STARTUP: (state) => ({ ...state, hubState: state.hubState && 'DISCONNECTED' }),
   HUB_LAST_CONNECTED_TIME: (state) => ({ ...state, hubLastConnectedTime: Date.now() }),
 
   SET_TVS: (state, { tvs }) => ({ ...state, tvs }),

@@ -20,7 +20,8 @@ import type { TvChannel } from '#/hub/tv-channels';
 import { GetCurrentLanguage } from '#/i18n/language-slice';
 
 function* sendCommand({ hubMsg }: Action<typeof hubActions.requestSendMsgToHub>) {
-  const expected = expectationOf(hubMsg);
+  // Without a connection nothing changes in the room, and nothing may look so.
+  const expected = isConnected() ? expectationOf(hubMsg) : undefined;
   if (expected) yield* put(expected);
   if (yield* call(send, hubMsg)) return;
   addLogLine(WARN, `Hub Reconnect with hub message${hubMsg}`);

@@ -2,38 +2,19 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { accountActions } from '#/account/account-slice';
-import { config } from '#/core/config';
-import { openApp } from '#/core/testing';
-import { pairingActions } from '#/hub/pairing-slice';
+import { openPhoneInRoom } from '#/hub/testing';
 import type { DrawerProps, ScreenProps } from '#/navigation/screen-props';
-import { serveInProcess } from '../../sandbox/in-process';
-import { openServer } from '../../sandbox/server';
 import { LightControl } from './LightControl';
 import { LightControlModal } from './LightControlModal';
 
-const { backendUrl } = config;
-let server: Awaited<ReturnType<typeof openServer>>;
-let app: ReturnType<typeof openApp>;
-
-/** A guest's phone in room 101. */
+let app: Awaited<ReturnType<typeof openPhoneInRoom>>;
+let room: typeof app.room;
 beforeEach(async () => {
-  server = await openServer();
-  config.backendUrl = `${server.url}/api/`;
-  app = openApp({}, serveInProcess(server.hotel));
-  await app.started();
-  app.dispatch(accountActions.requestLogin({ provider: 'email', email: 'guest@example.com', password: 'Guest-2027' }));
-  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
-  app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
-  await app.until(({ hub }) => hub.lightControlState?.['light-5']);
+  app = await openPhoneInRoom();
+  room = app.room;
 });
-afterEach(async () => {
-  app.close();
-  await server.close();
-  config.backendUrl = backendUrl;
-});
+afterEach(() => app.leave());
 
-const room = () => server.hotel.hub.room(345);
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
@@ -54,13 +35,13 @@ it('a tap switches the lamp or sets a scene, and the switch on the wall moves th
   show(<LightControl {...drawer} />);
   fireEvent.click(screen.getByRole('button', { name: 'Floor lamp, Off' }));
   await screen.findByRole('button', { name: 'Floor lamp, On' });
-  expect(room().state('light-2')).toEqual({ POWER: 'ON' });
-  room().press('light-1');
+  expect(room.state('light-2')).toEqual({ POWER: 'ON' });
+  room.press('light-1');
   await screen.findByRole('button', { name: 'Ceiling, Off' });
 
   fireEvent.click(screen.getByRole('tab', { name: 'Scenes' }));
   fireEvent.click(await screen.findByRole('button', { name: /Good night/ }));
-  await waitFor(() => expect(room().state('light-2')).toEqual({ POWER: 'OFF' }));
+  await waitFor(() => expect(room.state('light-2')).toEqual({ POWER: 'OFF' }));
 });
 
 it('a lamp is dimmed by keys, and only when they are let go', async () => {
@@ -75,8 +56,8 @@ it('a lamp is dimmed by keys, and only when they are let go', async () => {
   for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp']) fireEvent.keyDown(slider, { key });
   expect(slider.getAttribute('aria-valuenow')).toBe('75');
   fireEvent.keyUp(slider, { key: 'ArrowUp' });
-  await waitFor(() => expect(room().state('light-5')).toEqual({ POWER: 'ON', DIM: '75' }));
-  expect(room().received.filter((command) => command.startsWith('DIM'))).toEqual(['DIM light-5 75']);
+  await waitFor(() => expect(room.state('light-5')).toEqual({ POWER: 'ON', DIM: '75' }));
+  expect(room.received.filter((command) => command.startsWith('DIM'))).toEqual(['DIM light-5 75']);
 
   fireEvent.click(screen.getByRole('button', { name: 'Dimmer' }));
   await waitFor(() => expect(slider.getAttribute('aria-valuenow')).toBe('50'));

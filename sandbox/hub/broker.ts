@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 import { Aedes, type Client } from 'aedes';
 import { createWebSocketStream, WebSocketServer } from 'ws';
-import type { Hub, Pass } from './hub';
+import type { Hub, Pairing } from './hub';
 
 const topicOf = (roomId: number) => `b/6/p/12/r/${roomId}/`;
 
@@ -17,20 +17,20 @@ function commandIn(payload: string | Buffer) {
 
 /** The MQTT broker at `/mqtt`: a phone reaches the topic of the room that its pass names, and nothing else. */
 export async function openBroker(http: Server, hub: Hub) {
-  const passes = new WeakMap<Client, Pass>();
+  const pairings = new WeakMap<Client, Pairing>();
   const topicFor = (client: Client | null) => {
-    const pass = client && passes.get(client);
-    return pass ? topicOf(pass.roomId) : undefined;
+    const pairing = client && pairings.get(client);
+    return pairing ? topicOf(pairing.roomId) : undefined;
   };
 
   const broker = await Aedes.createBroker({
     authenticate(client, identity, token, done) {
-      const pass = hub.check(identity, token?.toString());
-      if (pass) {
-        passes.set(client, pass);
-        pass.connections.add(client);
+      const pairing = hub.check(identity, token?.toString());
+      if (pairing) {
+        pairings.set(client, pairing);
+        pairing.phones.add(client);
       }
-      done(null, Boolean(pass));
+      done(null, Boolean(pairing));
     },
     authorizePublish: (client, { topic }, done) =>
       done(topic === topicFor(client) ? null : new Error('Not the topic of this room')),
@@ -38,10 +38,10 @@ export async function openBroker(http: Server, hub: Hub) {
       done(null, subscription.topic === `${topicFor(client)}#` ? subscription : null),
   });
 
-  broker.on('clientDisconnect', (client) => passes.get(client)?.connections.delete(client));
+  broker.on('clientDisconnect', (client) => pairings.get(client)?.phones.delete(client));
 
   broker.on('publish', ({ payload }, client) => {
-    const roomId = client && passes.get(client)?.roomId;
+    const roomId = client && pairings.get(client)?.roomId;
     const command = commandIn(payload);
     if (!roomId || command === undefined) return;
     hub.events.emit('command', roomId, command);
