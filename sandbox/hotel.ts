@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountRoutes } from './accounts';
-import { wholePictureAddresses } from './http';
+import { wholeAddresses } from './http';
 import { createHub, type Hub } from './hub/hub';
 import { launchRoutes } from './launch';
+import { accountPages } from './pages/accounts';
+import { bookingPages } from './pages/booking';
 import { propertyRoutes } from './properties';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
@@ -29,11 +31,11 @@ export function openHotel(): Hotel {
       ? Promise.resolve(c.json({ error: 'Internal server error' }, 500))
       : next(),
   );
-  api.use(wholePictureAddresses);
+  api.use(wholeAddresses);
   for (const routes of [sessionRoutes, accountRoutes, launchRoutes, propertyRoutes, roomRoutes])
     api.route('/', routes(hotel));
 
-  const server = new Hono().route('/api', api);
+  const server = new Hono().route('/api', api).route('/app', bookingPages()).route('/app', accountPages(hotel));
   server.notFound((c) => c.json({ error: 'Not found' }, 404));
   return hotel;
 }

@@ -19,11 +19,11 @@ export const refuse = (c: Context, status: ContentfulStatusCode, error: string, 
 export const missingOf = (fields: Fields, names: readonly string[]) =>
   names.find((name) => fields[name] === undefined || fields[name] === '');
 
-/** The sample data names pictures by their path; the app loads them from this server. */
-export async function wholePictureAddresses(c: Context, next: Next) {
+/** The sample data names pictures and pages by their path; the app loads them from this server. */
+export async function wholeAddresses(c: Context, next: Next) {
   await next();
   if (!c.res.headers.get('content-type')?.includes('json')) return;
   const text = await c.res.text();
-  const pictures = new URL('/pictures/', c.req.url).href;
-  c.res = new Response(text.replaceAll('"/pictures/', `"${pictures}`), c.res);
+  const { origin } = new URL(c.req.url);
+  c.res = new Response(text.replace(/"(?=\/(pictures|app)\/)/g, `"${origin}`), c.res);
 }

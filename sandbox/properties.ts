@@ -27,19 +27,19 @@ function distance(from: Fields, { latitude, longitude }: HotelFacts) {
 const belonging = (id: number) => ({ property_id: id, brand_id: 6, company_id: 5 });
 const chatToken = (id: number, userId: unknown) => `chat-of-${userId}-at-${id}`;
 
-const services = (facts: HotelFacts, language: unknown) => ({
-  tree: [lobby(facts, String(language))],
+const services = (facts: HotelFacts, language: unknown, hasRoom: boolean) => ({
+  tree: [lobby(facts, String(language), hasRoom)],
   timestamp: TIMESTAMP,
 });
 
 /** Everything the app keeps of a hotel. */
-export const wholeProperty = (facts: HotelFacts, language: unknown, person?: Person) => ({
+export const wholeProperty = (facts: HotelFacts, language: unknown, hasRoom: boolean, person?: Person) => ({
   info: {
     ...facts,
     supported_languages: languages,
     mystay_lobby_logo: '/pictures/solvera-logo-white.svg',
     property_system_icon: facts.icon,
-    booking_url: `https://booking.solvera.example/${facts.id}?arrival=idate&departure=odate`,
+    booking_url: `/app/booking/${facts.id}?language=${language}&arrival=idate&departure=odate`,
     enable_book_now_button: true,
     enable_live_chat: true,
     enable_mobile_chat: true,
@@ -49,7 +49,7 @@ export const wholeProperty = (facts: HotelFacts, language: unknown, person?: Per
   },
   presets: presetsOf(facts),
   presets_timestamp: TIMESTAMP,
-  guest_services: services(facts, language),
+  guest_services: services(facts, language, hasRoom),
 });
 
 /** Hotels: their records, menus and rooms, and how a guest finds them. */
@@ -59,6 +59,7 @@ export function propertyRoutes(hotel: Hotel) {
   const find = (c: Context, fields: Fields) =>
     hotels(speak(fields.language)).find(({ id }) => String(id) === c.req.param('id'));
   const notFound = (c: Context) => refuse(c, 404, 'Property not found');
+  const hasRoom = (person?: Person) => Boolean(hotel.hub.roomOf(person?.info.id));
 
   /** True once the menu has been translated for whoever polls. */
   function isReady(key: string) {
@@ -89,14 +90,14 @@ export function propertyRoutes(hotel: Hotel) {
       if (!facts) return notFound(c);
       const missing = missingOf(fields, ['language']);
       if (missing) return refuse(c, 422, `${missing} is missing`);
-      return c.json(wholeProperty(facts, fields.language, person));
+      return c.json(wholeProperty(facts, fields.language, hasRoom(person), person));
     })
     .get('/v5/properties/:id/guest_services', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
+      const { fields, person, refusal } = await authorize(hotel, c);
       if (refusal) return refusal;
       const facts = find(c, fields);
       if (!facts) return notFound(c);
-      const guest_service = services(facts, fields.language);
+      const guest_service = services(facts, fields.language, hasRoom(person));
       if (fields.enable_polling !== 'true') return c.json({ guest_service });
       const isDone = isReady(`${facts.id} ${fields.language}`);
       return c.json(isDone ? { status: 'finish', guest_service } : { status: 'fetching' });

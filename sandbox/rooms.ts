@@ -42,7 +42,7 @@ export function roomRoutes(hotel: Hotel) {
     const [facts] = hotels(say);
     const room = roomOf(person);
     if (!room || !facts) return undefined;
-    const { info, presets, presets_timestamp, guest_services } = wholeProperty(facts, language, person);
+    const { info, presets, presets_timestamp, guest_services } = wholeProperty(facts, language, true, person);
     return {
       info: {
         room: {

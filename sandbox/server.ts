@@ -19,6 +19,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel()) {
   const server = new Hono()
     .use(compress())
     .all('/api/*', (c) => hotel.fetch(c.req.raw))
+    .all('/app/*', (c) => hotel.fetch(c.req.raw))
     .use('/pictures/*', cors(), serveStatic({ root: `${root}sandbox` }))
     .use(
       '/*',

@@ -1,6 +1,7 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, take } from 'typed-redux-saga';
 import type { TokenRecord } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
+import { OTHER_USER } from '#/account/session';
 import { clientCredentials, huaweiPushFields } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { messageOf } from '#/core/response-check';
@@ -19,13 +20,18 @@ export function* refreshUserToken() {
   try {
     if (!isDue()) throw new Error('no need to refresh the token');
     const record = currentState().account.userTokenData;
-    const renewed = yield* callRestApi<TokenRecord>('oauth/token', POST, {
+    const fields = {
       ...clientCredentials(),
       grant_type: 'refresh_token',
       refresh_token: record?.refresh_token,
       ...(yield* call(huaweiPushFields)),
+    };
+    // On a dead network the next person would wait for the answer.
+    const { renewed } = yield* race({
+      renewed: call(callRestApi<TokenRecord>, 'oauth/token', POST, fields),
+      hasLeft: take(OTHER_USER),
     });
-    if (currentState().account.userTokenData !== record) throw new Error('the user has changed');
+    if (!renewed || currentState().account.userTokenData !== record) throw new Error('the user has changed');
     if (!renewed.access_token && !renewed.user_token) throw new Error('no token in the answer');
     yield* put(accountActions.refreshUserTokenSuccess(renewed));
   } catch (error) {

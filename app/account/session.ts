@@ -26,7 +26,7 @@ export function* welcome(user: AccountInfo) {
   yield* put(featureActions.autoPairRequest());
 }
 
-const OTHER_USER = [
+export const OTHER_USER = [
   accountActions.logoutSuccess.type,
   accountActions.requestLogin.type,
   accountActions.requestPincodeLogin.type,

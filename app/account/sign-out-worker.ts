@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { call, delay, put, spawn } from 'typed-redux-saga';
+import { call, delay, put, race, spawn } from 'typed-redux-saga';
 import { accountActions } from '#/account/account-slice';
 import { neighbourActions } from '#/account/neighbour-actions';
 import { config } from '#/core/config';
@@ -23,6 +23,8 @@ import { propertyActions } from '#/property/property-slice';
 
 const BACKGROUND_LOGOUT_AFTER = 10_000;
 const LAST_STEPS_AFTER = 5000;
+/** Nobody who wants to leave waits for a bad network. */
+const LONGEST_RENEWAL = 3000;
 
 /** What other features hold of the person. */
 const RESETS: Action[] = [
@@ -69,7 +71,7 @@ function* settle(wasStaff: boolean) {
 export function* requestLogout() {
   const wasStaff = isStaff();
   // A token still being renewed would outlive the sign-out.
-  yield* call(callRefreshToken);
+  yield* race([call(callRefreshToken), delay(LONGEST_RENEWAL)]);
   const token = getUserToken();
   const steps: (() => unknown)[] = [
     unsubscribeUser,

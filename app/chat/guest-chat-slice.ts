@@ -19,7 +19,9 @@ export interface Conversation {
 
 export interface GuestChatState {
   refreshChatList: boolean;
+  /** Set before a link from a chat opens in the app's browser. */
   reopenChatWindow: boolean;
+  openChatWindowAction?: ChatWindowRequest;
   chatWindowStatus?: 'OPEN' | 'CLOSE';
   fetching?: boolean;
   messageListFetching?: boolean;
@@ -31,11 +33,14 @@ export const INITIAL_STATE: GuestChatState = { refreshChatList: false, reopenCha
 
 export const guestChatActions = defineActions({
   requestOpenChatWindow: (openChatWindowAction: ChatWindowRequest) => ({ openChatWindowAction }),
+  setChatNeedReopen: (reopenChatWindow: boolean) => ({ reopenChatWindow }),
   setRefreshChatList: (refreshChatList: boolean) => ({ refreshChatList }),
   startup: () => ({}),
 });
 
 export const reducer = defineReducer<GuestChatState, typeof guestChatActions>(INITIAL_STATE, {
+  REQUEST_OPEN_CHAT_WINDOW: (state, { openChatWindowAction }) => ({ ...state, openChatWindowAction }),
+  SET_CHAT_NEED_REOPEN: (state, { reopenChatWindow }) => ({ ...state, reopenChatWindow }),
   SET_REFRESH_CHAT_LIST: (state, { refreshChatList }) => ({ ...state, refreshChatList }),
   STARTUP: (state) => ({
     ...state,

@@ -94,4 +94,18 @@ export const config = {
   synxisBookingHost: 'synxis.com',
   /** Serves the hotels' web stores, which get to know who the guest is. */
   webStoreHost: 'emenu.solvera.example',
+  /** The brands' own booking sites; with the group's, they learn from a token who is signed in. */
+  bookingHosts: ['booking.solvera.example', 'booking.pellaro.example', 'booking.tovra.example'],
+  groupWebHost: 'www.tremona.example',
+  /** Further sites that may learn it when the menu says that they are signed in to. */
+  signedInHosts: ['talven.example'],
+  /** Outside pages that the app's browser tidies up for a small screen, or leads back from. */
+  pageHosts: {
+    bookingEngine: 'engine.booking.example',
+    resortBrand: 'www.resorts.example',
+    hotelBrand: 'www.hotels.example',
+    mossveld: 'www.mossveld.example',
+    reddot: 'reddotpayment.com',
+    cardPayment: ['windcave.com', 'demo.hotelkey.example'],
+  },
 };

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { maker } from '#/platform/device';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -21,6 +22,8 @@ export const styles = StyleSheet.create({
     color: color.darkGrayColor,
     ...typography.style.pairingModal.textInput,
   },
+  /** OPPO's phones don't draw a placeholder in the middle. */
+  placeholder: maker === 'OPPO' ? { textAlign: 'left', paddingHorizontal: '17.5%' } : {},
   success: { color: '#126805' },
   error: { ...theme.normal.normal, color: color.error },
   busy: {

@@ -5,6 +5,7 @@ import { switchLevelPresets } from '#/core/levels';
 import { getFromPreset, getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { getUserToken } from '#/core/user-token';
+import { firstOfBurst } from '#/core/utils/press-gates';
 import { pairingActions } from '#/hub/pairing-slice';
 import { translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
@@ -20,6 +21,9 @@ import { styles } from './PairToRoomModal.styles';
 
 /** Stands on the error line in place of what was said of an earlier code. */
 const BLANK = ' ';
+
+/** The second tap of a double tap isn't a second try. */
+const newGate = () => firstOfBurst(2000, (connect: () => void) => connect());
 
 /** Pairs this phone with a room by the code that the hotel gave out. */
 export function PairToRoomModal({ navigation, route }: ScreenProps<'PairToRoomModal'>) {
@@ -44,11 +48,13 @@ export function PairToRoomModal({ navigation, route }: ScreenProps<'PairToRoomMo
   const wasRequested = useRef(false);
   const [code, setCode] = useState('');
   const [error, setError] = useState(BLANK);
+  const [gate, setGate] = useState(newGate);
   const close = () => navigation.goBack();
 
   function type(text: string) {
     setCode(text);
     setError(BLANK);
+    setGate(newGate);
   }
 
   function connect() {
@@ -99,9 +105,9 @@ export function PairToRoomModal({ navigation, route }: ScreenProps<'PairToRoomMo
               returnKeyType="go"
               value={code}
               onChangeText={type}
-              onSubmitEditing={connect}
+              onSubmitEditing={() => gate(connect)}
               blurOnSubmit={false}
-              style={styles.code}
+              style={[styles.code, !code && styles.placeholder]}
             />
           )}
           {room && (
@@ -120,7 +126,7 @@ export function PairToRoomModal({ navigation, route }: ScreenProps<'PairToRoomMo
           preset="FULL_WIDTH_BUTTON"
           bgColor={buttonColor || undefined}
           resourceType={isBrandLobby ? 'Brand' : 'Property'}
-          onPress={canPair ? connect : close}
+          onPress={canPair ? () => gate(connect) : close}
         />
         {isBusy && (
           <View style={styles.busy}>

@@ -40,6 +40,7 @@ async function outage(meanwhile: () => void) {
 it('comes back after an outage with what was switched meanwhile, and sends no tap a second time', async () => {
   await outage(() => {
     send('POWER light-2 ON');
+    expect(isLit('light-2')(app.state())).toBe(false);
     room.press('light-4');
   });
   const { hub } = await app.until(isLit('light-4'));
@@ -76,6 +77,26 @@ it('gets a new pass before the old one runs out', async () => {
   await app.until(({ hub }) => hub.hubState === 'CONNECTING');
   room.press('light-2');
   await app.until(isLit('light-2'));
+});
+
+it('asks for a pass now and then while its clock finds every one expired', async () => {
+  const asked = () => app.requests.filter(({ path }) => path.endsWith('/check_device_status')).length;
+  const before = asked();
+  vi.spyOn(app.hub, 'issuePass').mockReturnValue({ message: { expiry: 1 } } as ReturnType<typeof app.hub.issuePass>);
+  app.dispatch(pairingActions.setIotData({}));
+  app.dispatch(hubActions.reConnectAws());
+  await app.until(({ pairingRoom }) => pairingRoom.iot?.message?.expiry === 1);
+  app.dispatch(hubActions.channelRequest());
+  await app.until(({ hub }) => hub.channels);
+  expect(asked()).toBe(before + 1);
+});
+
+it('learns that the guest has been checked out when the room no longer lets the phone in', async () => {
+  app.hub.unpair(1001);
+  await vi.waitFor(() => {
+    app.dispatch(hubActions.reConnectAws());
+    expect(app.state().pairingRoom.info).toBeNull();
+  });
 });
 
 describe('a connection', () => {

@@ -2,13 +2,21 @@ import { getCurrentLanguage, type LanguageCode } from './translate';
 
 type Names = { en: string } & Partial<Record<LanguageCode, string>>;
 
-/** What a screen reader says of a control that shows only a picture. The other names are texts of the tables. */
+/** What a screen reader says of a control that shows only a picture, and what only a browser needs. */
 const names = {
   refresh: { en: 'Refresh', fr: 'Actualiser', ar: 'تحديث' },
   share: { en: 'Share', fr: 'Partager', ar: 'مشاركة' },
   showPassword: { en: 'Show password', fr: 'Afficher le mot de passe', ar: 'إظهار كلمة المرور' },
   hidePassword: { en: 'Hide password', fr: 'Masquer le mot de passe', ar: 'إخفاء كلمة المرور' },
   switchCamera: { en: 'Switch camera', fr: 'Changer de caméra', ar: 'تبديل الكاميرا' },
+  previousPage: { en: 'Previous page', fr: 'Page précédente', ar: 'الصفحة السابقة' },
+  nextPage: { en: 'Next page', fr: 'Page suivante', ar: 'الصفحة التالية' },
+  newTab: { en: 'Open in a new tab', fr: 'Ouvrir dans un nouvel onglet', ar: 'فتح في علامة تبويب جديدة' },
+  pageMissing: {
+    en: 'Some pages don’t show inside the app.',
+    fr: 'Certaines pages ne s’affichent pas dans l’application.',
+    ar: 'بعض الصفحات لا تظهر داخل التطبيق.',
+  },
   brighter: { en: 'Brighter', fr: 'Plus de lumière', ar: 'زيادة الإضاءة' },
   dimmer: { en: 'Dimmer', fr: 'Moins de lumière', ar: 'خفض الإضاءة' },
 } satisfies Record<string, Names>;

@@ -49,7 +49,7 @@ function openPage(url: string, { node, parentNode: parent, presets, isBrandLobby
       );
       return;
     case 'Tabit SSO':
-      navigate('OpenWebView', { ...page, url: getTabitSso(url, node.id) });
+      navigate('OpenWebView', { ...page, url: getTabitSso(url, node.id) || url });
       return;
     case 'RetailKey': {
       const { guest_id, reservation_id, folio_id, property_id } =

@@ -3,6 +3,7 @@ import { currentState, getStore } from '#/core/store';
 import { findHvacs, findTvs } from '#/hub/find-devices';
 import { type DeviceEntry, hubActions, type Zone } from '#/hub/hub-slice';
 import type { RoomComponent, RoomDevice } from '#/hub/pairing-slice';
+import { sendCommand } from '#/hub/send-command';
 import type { NodeRun } from '#/lobby/node-call';
 import {
   navigate,
@@ -13,6 +14,7 @@ import {
   openWindowSlideControl,
 } from '#/navigation/navigation-service';
 import { showAlert } from '#/platform/alert';
+import { pressDevice } from '#/room-control/press-device';
 
 interface Control extends Pick<NodeRun, 'navigation'> {
   /** The uid of the device that a node names. */
@@ -89,26 +91,20 @@ function roomZones(devices: readonly RoomDevice[]) {
   return zones;
 }
 
-const send = (...words: string[]) => getStore()?.dispatch(hubActions.requestSendMsgToHub(words.join(' ')));
-
 type OpenDevice = (device: RoomComponent, navigation: NodeRun['navigation']) => void;
 
 function pressWindow(device: RoomComponent, navigation: NodeRun['navigation']) {
   const { config, component_uid: uid } = device;
   const modes = Array.isArray(config?.mode) ? config.mode.map(String) : [];
-  if (!config) send('WINDOW', uid, 'ON');
-  else if (config.toggle) send('WINDOW', uid, 'TOGGLE');
+  if (!config) sendCommand('WINDOW', uid, 'ON');
+  else if (config.toggle) sendCommand('WINDOW', uid, 'TOGGLE');
   else if (modes.length > 1) openWindowSlideControl(navigation, { device });
-  else if (modes[0]) send('WINDOW', uid, modes[0]);
+  else if (modes[0]) sendCommand('WINDOW', uid, modes[0]);
 }
 
 /** What a tap on a device does, by the kind of device. */
 const PRESS: Record<string, OpenDevice> = {
-  light(device) {
-    const config = device.config ?? {};
-    if (config.toggle) send('POWER', device.component_uid, 'TOGGLE');
-    else if (config.dimmable || !Object.keys(config).length) navigate('LightControlModal', { device });
-  },
+  light: pressDevice,
   fan: (device) => navigate('FanControlModal', { device }),
   curtain(device) {
     const hasLevels = device.config?.tiltAvailable || device.config?.discreetLevelAvailable;

@@ -29,7 +29,7 @@ export function isTrustedAt(host: string, address: string) {
 }
 
 /** The hotel in this repo has no certificate. */
-const isOwnOrigin = (address: string) => parse(address)?.origin === parse(config.webUrl)?.origin;
+export const isOwnOrigin = (address: string) => parse(address)?.origin === parse(config.webUrl)?.origin;
 
 export const isWebStore = (address: string) => isTrustedAt(config.webStoreHost, address) || isOwnOrigin(address);
 

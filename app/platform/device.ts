@@ -7,6 +7,7 @@ export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'andro
 export const isBrowser: boolean = false;
 /** "17.2" on iOS; on Android the release, such as "13", and not the number of its API. */
 export const osVersion = String(Platform.OS === 'android' ? Platform.constants.Release : Platform.Version);
+export const maker = Platform.OS === 'android' ? Platform.constants.Manufacturer : 'Apple';
 
 export const appVersion = Application.nativeApplicationVersion ?? '';
 export const buildNumber = Application.nativeBuildVersion ?? '';

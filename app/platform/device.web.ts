@@ -9,6 +9,7 @@ const agent = navigator.userAgent;
 export const platformName: PlatformName = /iPhone|iPad|iPod/.test(agent) ? 'ios' : 'android';
 export const isBrowser: boolean = true;
 export const osVersion = agent.match(/(?:OS|Android) ([\d_.]+)/)?.[1]?.replaceAll('_', '.') ?? 'web';
+export const maker = '';
 
 export const appVersion = expo.version;
 export const buildNumber = 'web';

@@ -16,7 +16,19 @@ export interface ReservationInfo {
   property_id?: Id;
 }
 
+/** A card as the guest may see it again. */
+export interface CreditCard {
+  card_holder_name: string;
+  /** The last four digits. */
+  card_number: string;
+  exp: string;
+}
+
 export interface PreCheckinState {
+  windcavePaymentTransactionFetching?: boolean;
+  windcavePaymentTransactionError?: string | null;
+  windcavePaymentTransactionStatusError?: string | null;
+  windcavePaymentTransactionStatusPayload?: unknown;
   reservationInfoPayload?: ReservationInfo | null;
   newBookingPayload?: { booking?: Record<string, unknown> };
 }
@@ -24,6 +36,9 @@ export interface PreCheckinState {
 export const INITIAL_STATE: PreCheckinState = {};
 
 export const preCheckinActions = defineActions({
+  resetWindcavePaymentTransaction: () => ({}),
+  requestWindcavePaymentTransaction: () => ({}),
+  addCreditCardData: (addCreditCardData: CreditCard) => ({ addCreditCardData }),
   requestReservationInfo: () => ({}),
   requestPreCheckinBooking: (preCheckinBookingAction: BookingRequest) => ({ preCheckinBookingAction }),
   requestUpComingStays: (upComingStaysAction: { propertyId?: Id; counter: number }) => ({ upComingStaysAction }),

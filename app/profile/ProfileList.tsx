@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import type { AccountInfo, PairedGuest } from '#/account/account-records';
 import { getPresetByKey } from '#/core/presets';
@@ -17,7 +17,7 @@ interface Props {
   /** Staff look at a member's record. */
   isMember?: boolean;
   guests?: PairedGuest[];
-  refreshControl?: ReactElement<NonNullable<ScrollViewProps['refreshControl']>['props']>;
+  refreshControl?: ScrollViewProps['refreshControl'];
   children?: ReactNode;
 }
 

@@ -39,7 +39,9 @@ function SignOut({ tint }: { tint: string }) {
 /** What the hotel knows of the person, and the way out. */
 export function ProfileTab({ person, facts, isMember }: PersonProps) {
   const dispatch = useAppDispatch();
-  const isBusy = useAppSelector(({ account }) => Boolean(account.userProfileFetching || account.appleWalletFetching));
+  const isBusy = useAppSelector(({ account }) =>
+    Boolean(account.userProfileFetching || account.appleWalletFetching || account.logoutFetching),
+  );
   const { presets } = facts;
   const tint = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
   const spinner = getPresetByKey(null, presets, 'app_loading_icon_color', color.primary);

@@ -55,22 +55,34 @@ async function stay() {
   ];
 }
 
+/** The Wi-Fi is there and answers nothing, and the guest's token has run out. */
+function openDeadWifi() {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: Date.now() + 7_200_000 });
+  vi.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+}
+
 it.each([
-  ['with', true],
-  ['without', false],
-])('leaves nothing of a guest who signs out %s a network, and the next person sees only theirs', async (_, isOpen) => {
+  ['with a network', () => {}],
+  ['without a network', () => (app.backend.isOpen = false)],
+  ['on a dead Wi-Fi', openDeadWifi],
+])('leaves nothing of a guest who signs out %s, and the next person sees only theirs', async (_, worsen) => {
   const traces = await stay();
   const tracesIn = (text: string) => traces.filter((trace) => text.includes(trace));
   expect(tracesIn(JSON.stringify(app.state()))).toEqual(traces);
   await vi.waitFor(() => expect(tracesIn(kept())).toContain('Elena'));
   expect(connected()).toBe(1);
 
-  app.backend.isOpen = isOpen;
+  worsen();
   app.dispatch(accountActions.requestLogout());
-  await vi.waitFor(() => expect(connected()).toBe(0));
+  await vi.waitFor(() => {
+    if (vi.isFakeTimers()) vi.advanceTimersByTime(1000);
+    expect(connected()).toBe(0);
+  });
   await vi.waitFor(() => expect(tracesIn(kept())).toEqual([]));
   expect(tracesIn(JSON.stringify(app.state()))).toEqual([]);
 
+  vi.useRealTimers();
+  vi.restoreAllMocks();
   app.backend.isOpen = true;
   app.dispatch(accountActions.requestLogin(staff));
   const state = await app.until(({ account, property }) => account.info && property.info);

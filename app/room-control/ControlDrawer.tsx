@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '#/core/store';
@@ -12,9 +12,28 @@ import { styles } from './ControlDrawer.styles';
 import { useControlColors } from './control-colors';
 import { DrawerHeader } from './DrawerHeader';
 
+/** A new connection is mostly there before anybody could read that the old one is gone. */
+const GRACE = 2000;
+
+/** It stays true through all the attempts at a new connection. */
+function useIsOffline() {
+  const status = useAppSelector(GetHubStatus);
+  const isHeard = status === 'CONNECTED' || status === 'ACTIVITY';
+  const [isOffline, setOffline] = useState(false);
+  useEffect(() => {
+    if (isHeard) return;
+    const timer = setTimeout(setOffline, GRACE, true);
+    return () => {
+      clearTimeout(timer);
+      setOffline(false);
+    };
+  }, [isHeard]);
+  return isOffline;
+}
+
 /** What to do while the room can't hear us. It lies below the controls, so that none moves under a finger. */
 function OfflineNotice() {
-  const isOffline = useAppSelector(GetHubStatus) === 'DISCONNECTED';
+  const isOffline = useIsOffline();
   const dispatch = useAppDispatch();
   if (!isOffline) return null;
   return (

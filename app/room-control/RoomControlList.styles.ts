@@ -6,7 +6,7 @@ import { typography } from '#/theme/typography';
 /** A few tiles stand below one another, more of them in two columns, so that all are in sight. */
 export function tileSize(count: number, isLandscape?: boolean): ViewStyle {
   const height = getScreenHeight(isLandscape);
-  return count > 3 ? { width: '50%', height: height * 0.205 } : { width: '100%', height: height * 0.23 };
+  return count > 3 ? { width: '50%', minHeight: height * 0.205 } : { width: '100%', minHeight: height * 0.23 };
 }
 
 export const styles = StyleSheet.create({

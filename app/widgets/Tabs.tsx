@@ -41,6 +41,8 @@ export function Tabs({
       lazy
       direction={direction}
       navigationState={{ index, routes: tabs }}
+      // A browser scrolls to what is pressed or focused, also on a page that still slides: all would stay askew.
+      animationEnabled={!isBrowser}
       commonOptions={{ labelStyle: styles.title }}
       onIndexChange={onIndexChange}
       onSwipeStart={() => setSwiping(true)}

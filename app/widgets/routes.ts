@@ -1,14 +1,18 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
 import type { MessageParams } from './ErrorModal';
+import type { WebPageParams } from './OpenWebview';
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
     ErrorModal: MessageParams;
     OpenModal: MessageParams;
+    OpenWebView: WebPageParams;
+    OpenWebViewTerms: WebPageParams;
   }
 }
 
 const messageCard = lazyScreen(() => import('#/widgets/ErrorModal').then((m) => m.ErrorModal));
+const webPage = lazyScreen(() => import('#/widgets/OpenWebview').then((m) => m.OpenWebview));
 
 /** Route name → screen. */
 export const widgetsRoutes = {
@@ -16,4 +20,7 @@ export const widgetsRoutes = {
   ErrorModal: messageCard,
   /** The same card over the sign-in screens. */
   OpenModal: messageCard,
+  OpenWebView: webPage,
+  /** The same for a legal page over the sign-in screens. */
+  OpenWebViewTerms: webPage,
 };

@@ -23,7 +23,7 @@ export const presets = {
   app_top_nav_bg_color: '#2C2C2D',
   app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_feature_pairingcode: '1',
-  app_feature_booking_url: 'https://booking.solvera.example/',
+  app_feature_booking_url: '/app/booking',
   sitecore_hotel_code: 'SOLVERA',
 };
 

@@ -335,7 +335,7 @@ const promotions = (say: Say) => {
   });
 };
 
-const leftMenu = (say: Say, hotel: HotelFacts) =>
+const leftMenu = (say: Say, hotel: HotelFacts, hasRoom: boolean) =>
   node('left_menu', {
     id: 1280,
     tag: 'left_menu',
@@ -357,6 +357,16 @@ const leftMenu = (say: Say, hotel: HotelFacts) =>
         data: mapLink(hotel),
         ...icon('map'),
       }),
+      ...(hasRoom
+        ? [
+            node('legacy_feature', {
+              id: 1283,
+              title: say('Disconnect from the room', 'Déconnecter la chambre', 'قطع الاتصال بالغرفة'),
+              data: { feature_id: 'disconnect' },
+              ...icon('key'),
+            }),
+          ]
+        : []),
     ],
   });
 
@@ -364,7 +374,7 @@ const mapLink = ({ latitude, longitude }: HotelFacts) =>
   act('redirect_to', { url: `https://www.google.com/maps/place/Solvera/@${latitude},${longitude},16z` });
 
 /** A hotel's menu. Only the first house has rooms to control, offers and staff in this repo. */
-export function lobby(hotel: HotelFacts, language: string) {
+export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
   const say = speak(language);
   const isFirst = hotel.id === 12;
   const rows = [
@@ -421,6 +431,6 @@ export function lobby(hotel: HotelFacts, language: string) {
     id: 1200,
     tag: 'lobby',
     title: hotel.name,
-    children: [leftMenu(say, hotel), promotions(say), ...rows],
+    children: [leftMenu(say, hotel, isFirst && hasRoom), promotions(say), ...rows],
   });
 }

@@ -27,6 +27,15 @@ it('lets several phones into their room, where each hears the others and the roo
   await vi.waitFor(() => expect(other.heard).toEqual(['POWER light-2 TOGGLE', 'POWER light-2 ON']));
 });
 
+it('knows its phones again after a restart', async () => {
+  const pass = server.hotel.hub.issuePass('guest', 'one');
+  await server.close();
+  server = await openServer();
+  const client = await phone('one', pass?.message.token);
+  await client.subscribeAsync(`${TOPIC}#`, { qos: 1 });
+  expect(server.hotel.hub.roomOf('guest')).toBe(345);
+});
+
 it.each([
   ['unknown', () => 'guess'],
   [

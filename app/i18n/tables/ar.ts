@@ -413,6 +413,7 @@ export const ar: PartialTable = {
   APPLY: 'تطبيق',
 
   // Forms and legal pages
+  BYPASS_TAKING_LONGER: 'يستغرق هذا وقتًا أطول قليلًا من المعتاد. شكرًا لصبرك.',
   CANNOT_OPEN_THE_PAGE: 'تعذّر فتح هذه الصفحة.',
   CLEAR: 'مسح',
   INVALID_EMAIL: 'يرجى إدخال بريد إلكتروني صالح.',

@@ -414,6 +414,7 @@ export const fr: PartialTable = {
   APPLY: 'Appliquer',
 
   // Forms and legal pages
+  BYPASS_TAKING_LONGER: 'Cela prend un peu plus de temps que d’habitude. Merci de votre patience.',
   CANNOT_OPEN_THE_PAGE: 'Cette page n’a pas pu être ouverte.',
   CLEAR: 'Effacer',
   INVALID_EMAIL: 'Veuillez saisir une adresse e-mail valide.',
