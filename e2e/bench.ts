@@ -22,16 +22,19 @@ const show = (what: string, value: number, unit: string, aim: string) =>
 
 type Visit = Awaited<ReturnType<typeof visitHotel>>;
 
-/** From the address to the first screen; a blank page loads and runs the same script, and starts nothing. */
+/**
+ * From the address to the first screen, by the page's own clock. A blank page loads and runs the same script, and starts
+ * nothing.
+ */
 async function timeStart(visit: Visit, isBlank: boolean) {
   const page = await visit.openDevice();
   if (isBlank) await page.addInitScript('window.isDesk = true');
-  const start = performance.now();
   await page.goto(visit.url);
-  if (!isBlank) await page.getByRole('button', { name: 'Skip' }).waitFor();
-  const time = performance.now() - start;
+  const isThere = isBlank ? 'document.readyState === "complete"' : 'document.querySelector("[role=button]")';
+  const time = await page.waitForFunction(`${isThere} && performance.now()`);
+  const milliseconds = Number(await time.jsonValue());
   await page.context().close();
-  return time;
+  return milliseconds;
 }
 
 /** When the room was told, and when it answered, on the clock that the page shares. */

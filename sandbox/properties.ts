@@ -39,7 +39,7 @@ export const wholeProperty = (facts: HotelFacts, language: unknown, hasRoom: boo
     supported_languages: languages,
     mystay_lobby_logo: '/pictures/solvera-logo-white.svg',
     property_system_icon: facts.icon,
-    booking_url: `/app/booking/${facts.id}?language=${language}&arrival=idate&departure=odate`,
+    booking_url: `/app/booking/${facts.id}?lang=${language}&arrival=idate&departure=odate`,
     enable_book_now_button: true,
     enable_live_chat: true,
     enable_mobile_chat: true,

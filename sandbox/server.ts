@@ -1,6 +1,8 @@
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
@@ -12,10 +14,21 @@ import { openBroker } from './hub/broker';
 const root = join(import.meta.dirname, '../');
 
 /** A file's name tells its content where the build has put a hash into it. */
-const HASHED = /[.-][0-9a-f]{32}\.\w+$/;
+const HASHED = /[.-][0-9a-f]{32}\.\w+(\.gz)?$/;
+
+/** Scripts are squeezed once for each build, not for each visitor. */
+function squeezeScripts() {
+  const scripts = `${root}dist/_expo`;
+  if (!existsSync(scripts)) return;
+  for (const name of readdirSync(scripts, { recursive: true, encoding: 'utf8' })) {
+    const file = join(scripts, name);
+    if (name.endsWith('.js') && !existsSync(`${file}.gz`)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
+  }
+}
 
 /** Opens a hotel's doors: the app, the backend, its pages and pictures, and the rooms' hub, all at one port. */
 export function openServer(port = 0, hotel: Hotel = openHotel()) {
+  squeezeScripts();
   const server = new Hono()
     .use(compress())
     .all('/api/*', (c) => hotel.fetch(c.req.raw))
@@ -25,6 +38,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel()) {
       '/*',
       serveStatic({
         root: `${root}dist`,
+        precompressed: true,
         onFound: (path, c) =>
           c.header('Cache-Control', HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
       }),

@@ -120,9 +120,10 @@ it('uploads what the link records while the room asks for it and a guest is ther
   addLogLine(WARN, 'first');
   app.backend.hotel.broken.add('/forward_logs');
   await inTime(() => expect(uploads().length).toBeGreaterThan(0));
+  const refused = uploads().length;
   app.backend.hotel.broken.clear();
   await inTime(() => expect(getLogs()).toEqual([]));
-  expect(uploads().at(-1)?.body).toContain('first');
+  expect(uploads()[refused]?.body).toContain('first');
 
   app.dispatch(pairingActions.logoutSuccess());
   addLogLine(WARN, 'second');

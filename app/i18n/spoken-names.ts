@@ -12,11 +12,7 @@ const names = {
   previousPage: { en: 'Previous page', fr: 'Page précédente', ar: 'الصفحة السابقة' },
   nextPage: { en: 'Next page', fr: 'Page suivante', ar: 'الصفحة التالية' },
   newTab: { en: 'Open in a new tab', fr: 'Ouvrir dans un nouvel onglet', ar: 'فتح في علامة تبويب جديدة' },
-  pageMissing: {
-    en: 'Some pages don’t show inside the app.',
-    fr: 'Certaines pages ne s’affichent pas dans l’application.',
-    ar: 'بعض الصفحات لا تظهر داخل التطبيق.',
-  },
+  pageMissing: { en: 'Can’t see the page?', fr: 'La page ne s’affiche pas ?', ar: 'لا ترى الصفحة؟' },
   brighter: { en: 'Brighter', fr: 'Plus de lumière', ar: 'زيادة الإضاءة' },
   dimmer: { en: 'Dimmer', fr: 'Moins de lumière', ar: 'خفض الإضاءة' },
 } satisfies Record<string, Names>;

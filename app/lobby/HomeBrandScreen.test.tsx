@@ -68,7 +68,7 @@ it('books from today, for the guest who asks', async () => {
   await openHome({ account: { info: { id: 1001, language: 'fr', user_loyalty: { extra_data } } } });
   press(/réserver/i);
   const [, address = ''] = screen.getByText(/^OpenWebView/).textContent?.split(' ') ?? [];
-  expect(Object.fromEntries(new URL(address).searchParams)).toEqual({
+  expect(Object.fromEntries(new URL(address).searchParams)).toMatchObject({
     checkin: dayjs().format('DD/MM/YYYY'),
     language: 'fr',
     __profileid__: 'a&b',

@@ -1,14 +1,4 @@
-import {
-  Component,
-  type ComponentType,
-  type LazyExoticComponent,
-  lazy,
-  type ReactNode,
-  Suspense,
-  useEffect,
-  useReducer,
-  useState,
-} from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '#/core/config';
 import { translate, useLanguage } from '#/i18n/translate';
@@ -35,15 +25,12 @@ function Loading() {
 }
 
 /** A script that bad Wi-Fi kept away can be asked for again; the rest of the app goes on meanwhile. */
-class RetryBoundary extends Component<{ onRetry: () => void; children: ReactNode }> {
+class RetryBoundary extends Component<{ children: ReactNode }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  retry = () => {
-    this.props.onRetry();
-    this.setState({ hasFailed: false });
-  };
+  retry = () => this.setState({ hasFailed: false });
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
@@ -61,30 +48,38 @@ class RetryBoundary extends Component<{ onRetry: () => void; children: ReactNode
 
 interface Source<Props> {
   load: () => Promise<ComponentType<Props>>;
-  Content: LazyExoticComponent<ComponentType<Props>>;
+  /** Once its module has been read. */
+  Screen?: ComponentType<Props>;
 }
 
 /** A script that bad Wi-Fi keeps on its way for too long counts as lost. */
-const read = <Props,>(load: Source<Props>['load']) =>
-  lazy(async () => {
-    const giveUp = new Promise<never>((_, reject) => {
-      setTimeout(() => reject(new Error('timeout')), config.apiRequestTimeout);
-    });
-    return { default: await Promise.race([load(), giveUp]) };
+function read<Props>(source: Source<Props>) {
+  const giveUp = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('timeout')), config.apiRequestTimeout);
   });
+  return Promise.race([source.load(), giveUp]).then((Screen) => {
+    source.Screen = Screen;
+  });
+}
 
-function LazyScreen<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
-  useLanguage();
+/** Not React's own `lazy`: that holds back what has just arrived for 300 ms, to spare people a flicker. */
+function LazyContent<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
+  const [failure, setFailure] = useState<unknown>();
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const readAgain = () => {
-    source.Content = read(source.load);
-    redraw();
-  };
+
+  useEffect(() => {
+    if (!source.Screen) read(source).then(redraw, setFailure);
+  }, [source]);
+
+  if (failure) throw failure;
+  return source.Screen ? <source.Screen {...props} /> : <Loading />;
+}
+
+function LazyScreen<Props extends object>(content: { source: Source<Props>; props: Props }) {
+  useLanguage();
   return (
-    <RetryBoundary onRetry={readAgain}>
-      <Suspense fallback={<Loading />}>
-        <source.Content {...props} />
-      </Suspense>
+    <RetryBoundary>
+      <LazyContent {...content} />
     </RetryBoundary>
   );
 }
@@ -94,10 +89,10 @@ function LazyScreen<Props extends object>({ source, props }: { source: Source<Pr
  * It is drawn anew when the language changes.
  */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const source: Source<Props> = { load, Content: read(load) };
+  const source: Source<Props> = { load };
   return Object.assign((props: Props) => <LazyScreen source={source} props={props} />, {
     /** Reads the module ahead, for a screen that must open without a network as well. */
-    preload: () => load().catch(() => {}),
+    preload: () => read(source).catch(() => {}),
   });
 }
 

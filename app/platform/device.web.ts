@@ -1,5 +1,6 @@
 import { expo } from '../../app.json';
 import type { PlatformName } from './device';
+import { randomBytes } from './random';
 
 export type { PlatformName };
 
@@ -18,7 +19,8 @@ export const bundleId = 'web';
 const KEY = 'deviceId';
 
 export async function getUniqueId() {
-  const id = localStorage.getItem(KEY) ?? crypto.randomUUID();
+  // A phone on the hotel's network may come without https, where browsers have no `randomUUID`.
+  const id = localStorage.getItem(KEY) ?? randomBytes(16).join('');
   localStorage.setItem(KEY, id);
   return id;
 }

@@ -29,6 +29,7 @@ function post({ url, body }: PageRequest, target: string) {
 export function WebView({ ref, page, title, script, onMessage, onHistory, onLoadEnd, onError }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const isOurs = new URL(page.url).origin === location.origin;
+  const isForm = page.method === 'POST';
   const hasLoaded = useRef(false);
   const history = () => (frame.current?.contentDocument ? frame.current.contentWindow?.navigation : undefined);
 
@@ -41,14 +42,11 @@ export function WebView({ ref, page, title, script, onMessage, onHistory, onLoad
     if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data, origin);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first page is asked for
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a form is sent once
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
-    if (frame.current) {
-      if (page.method === 'POST') post(page, frame.current.name);
-      else frame.current.src = page.url;
-    }
+    if (isForm && frame.current) post(page, frame.current.name);
     return () => window.removeEventListener('message', listener);
   }, []);
 
@@ -68,6 +66,7 @@ export function WebView({ ref, page, title, script, onMessage, onHistory, onLoad
       ref={frame}
       name="page"
       title={title}
+      src={isForm ? undefined : page.url}
       // a browser shows no PDF in a frame with fewer rights
       sandbox={isOurs || /\.pdf$/i.test(new URL(page.url).pathname) ? undefined : RIGHTS}
       allow="fullscreen; payment"

@@ -79,7 +79,7 @@ it('says that a page didn’t come, and asks for it again', async () => {
   fireEvent.load(lost);
   network.mockRestore();
   expect(frame()).toBeNull();
-  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Retry' })));
   expect(frame()?.src).toBe(PARTNER);
 });
 

@@ -23,7 +23,6 @@ export const presets = {
   app_top_nav_bg_color: '#2C2C2D',
   app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_feature_pairingcode: '1',
-  app_feature_booking_url: '/app/booking',
   sitecore_hotel_code: 'SOLVERA',
 };
 
@@ -41,6 +40,7 @@ export const brand = (language: string) => ({
   },
   presets: {
     ...presets,
+    app_feature_booking_url: `/app/booking?lang=${language}`,
     app_mystay_background_help_text: speak(language)(
       'Choose your hotel, and everything in it is a tap away.',
       'Choisissez votre hôtel : tout y sera à portée de main.',

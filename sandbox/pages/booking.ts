@@ -33,7 +33,7 @@ function readStay(fields: Fields) {
 export function bookingPages() {
   const open = async (c: Context) => {
     const fields = await fieldsOf(c);
-    const language = String(fields.language ?? fields.lang ?? 'en');
+    const language = String(fields.lang ?? 'en');
     const say = speak(language);
     return { fields, language, say, houses: hotels(say) };
   };
@@ -69,7 +69,13 @@ export function bookingPages() {
     const isPossible = nights > 0 && !arrival.isBefore(dayjs().startOf('day'));
 
     if (c.req.method === 'POST' && isPossible) {
-      const stay = { language, arrival: arrival.format(ISO), departure: departure.format(ISO), guests, room: room.id };
+      const stay = {
+        lang: language,
+        arrival: arrival.format(ISO),
+        departure: departure.format(ISO),
+        guests,
+        room: room.id,
+      };
       const query = new URLSearchParams(Object.entries(stay).map(([name, value]) => [name, String(value)]));
       // the way back and forth books nothing again
       return c.redirect(`/app/booking/${house.id}/booked?${query}`, 303);
@@ -107,7 +113,7 @@ export function bookingPages() {
         { language, title: house.name, cover: house.lobby_background },
         html`<p>${house.city}, ${house.country}</p>
         ${c.req.method === 'POST' ? html`<div class="alert" role="alert">${refusal}</div>` : ''}
-        <form method="post" action="/app/booking/${house.id}?language=${language}">
+        <form method="post" action="/app/booking/${house.id}?lang=${language}">
           <div class="fields">
             <label>${say('Arrival', 'Arrivée', 'الوصول')}
               <input type="date" name="arrival" required min="${dayjs().format(ISO)}" value="${arrival.format(ISO)}"></label>
