@@ -119,11 +119,11 @@ it('uploads what the link records while the room asks for it and a guest is ther
 
   addLogLine(WARN, 'first');
   app.backend.hotel.broken.add('/forward_logs');
-  await inTime(() => expect(uploads().length).toBeGreaterThan(0));
-  const refused = uploads().length;
+  await inTime(() => expect(uploads().length).toBeGreaterThan(1));
   app.backend.hotel.broken.clear();
   await inTime(() => expect(getLogs()).toEqual([]));
-  expect(uploads()[refused]?.body).toContain('first');
+  // What was refused once comes again.
+  expect(uploads()[1]?.body).toContain('first');
 
   app.dispatch(pairingActions.logoutSuccess());
   addLogLine(WARN, 'second');

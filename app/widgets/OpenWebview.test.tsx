@@ -64,13 +64,16 @@ it('leaves the page alone when the token changes during the visit', async () => 
   expect(shown?.src).toBe(`${PARTNER}?user_token=one`);
 });
 
-it.each(['javascript:alert(1)', 'file:///etc/hosts', ''])('shows nothing of %j but a way back', async (url) => {
-  const { goBack } = await open({ url, title: 'Shop' });
-  expect(screen.getByText("We couldn't open this page.")).toBeTruthy();
-  expect(frame()).toBeNull();
-  fireEvent.click(screen.getByRole('button', { name: 'Go Back' }));
-  expect(goBack).toHaveBeenCalledOnce();
-});
+it.each(['javascript:alert(1)', 'file:///etc/hosts', 'data:text/html,x', ''])(
+  'shows nothing of %j but a way back',
+  async (url) => {
+    const { goBack } = await open({ url, title: 'Shop' });
+    expect(screen.getByText("We couldn't open this page.")).toBeTruthy();
+    expect(frame()).toBeNull();
+    fireEvent.click(screen.getByRole('button', { name: 'Go Back' }));
+    expect(goBack).toHaveBeenCalledOnce();
+  },
+);
 
 it('says that a page didn’t come, and asks for it again', async () => {
   await open({ url: PARTNER, title: 'Shop' });

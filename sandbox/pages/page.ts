@@ -35,7 +35,8 @@ const style = `
   .card:has(:checked) { border-color: var(--gold); box-shadow: 0 0 0 1px var(--gold); }
   :focus-visible, .card:has(:focus-visible) { outline: 3px solid #b3a258; outline-offset: 2px; }
   .button { display: block; width: 100%; max-width: 420px; min-height: 50px; margin: 28px auto 0; padding: 12px 24px; border: 0; border-radius: 25px; background: var(--gold); color: #fff; font: inherit; font-weight: 600; text-align: center; cursor: pointer; }
-  .plain { margin-top: 12px; border: 1px solid var(--gold); background: none; color: var(--gold); }
+  [data-tell] { position: sticky; bottom: 16px; }
+  .plain { margin-top: 12px; border: 1px solid var(--gold); background: #fff; color: var(--gold); }
   .danger { background: #a32020; }
   dl { display: grid; grid-template-columns: auto 1fr; gap: 12px 24px; margin: 20px 0 0; padding: 20px; border: 1px solid var(--line); border-radius: 16px; background: #fff; }
   dt { color: var(--soft); }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
-import { isOwnOrigin } from '#/lobby/web-addresses';
+import { isOwnOrigin, isWebAddress } from '#/lobby/web-addresses';
 import { Notice } from '#/navigation/Notice';
 import type { Navigation } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
@@ -88,7 +88,8 @@ export function WebPage(props: Props) {
   });
   useEffect(() => begin(), []);
 
-  if (way === 'refuse' || way === 'drop') {
+  // only a page itself may lead to content without an address
+  if (way !== 'outside' && !(way === 'load' && isWebAddress(url))) {
     return (
       <Notice text={translate('CANNOT_OPEN_THE_PAGE')} buttons={[{ label: translate('GO_BACK'), onPress: back }]} />
     );
