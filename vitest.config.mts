@@ -23,7 +23,8 @@ export default defineConfig({
     include: ['{app,sandbox}/**/*.test.{ts,tsx}'],
     environment: 'happy-dom',
     globals: true,
-    testTimeout: 20_000,
+    setupFiles: ['vitest.setup.ts'],
+    testTimeout: 60_000,
     server: { deps: { inline: [/react-native/, /react-navigation/, /expo/, /standard-navigation/] } },
   },
 });

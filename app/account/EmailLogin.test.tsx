@@ -1,12 +1,10 @@
-import { act, cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 // Read before a test waits for it: on a busy machine that takes longer than a guest would wait.
 import '#/account/EmailLogin';
 import { openApp } from '#/core/testing';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
-
-configure({ asyncUtilTimeout: 15_000 });
 
 let app: ReturnType<typeof openApp>;
 

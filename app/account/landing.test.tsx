@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { act, cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
@@ -14,8 +14,6 @@ vi.mock('react-native-reanimated', async (original) => ({
   ...(await original<object>()),
   useAnimatedStyle: () => ({}),
 }));
-
-configure({ asyncUtilTimeout: 15_000 });
 
 let app: ReturnType<typeof openApp>;
 const navigation = createNavigationContainerRef<ParamListBase>();

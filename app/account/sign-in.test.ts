@@ -8,7 +8,6 @@ const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-
 const staff = { provider: 'email', email: 'staff@example.com', password: 'Staff-2027' } as const;
 
 /** A busy machine may take long; a state that never comes fails the test all the same. */
-const PATIENCE = 15_000;
 
 let app: ReturnType<typeof openApp>;
 beforeEach(async () => {
@@ -106,8 +105,8 @@ it('leaves nothing of a person who signs out, whatever fails on the way', async 
   await app.until(({ account }) => !account.info);
   app.dispatch(accountActions.requestLogout());
 
-  await vi.waitFor(() => expect(app.backend.hotel.sessions.find(token)).toBeUndefined(), PATIENCE);
-  await vi.waitFor(() => expect(JSON.stringify(localStorage)).not.toMatch(/Elena|guest@example.com/), PATIENCE);
+  await vi.waitFor(() => expect(app.backend.hotel.sessions.find(token)).toBeUndefined());
+  await vi.waitFor(() => expect(JSON.stringify(localStorage)).not.toMatch(/Elena|guest@example.com/));
   expect(JSON.stringify(app.state())).not.toMatch(/Elena|guest@example.com/);
   expect(JSON.stringify(app.state())).not.toContain(token);
 });
@@ -122,7 +121,7 @@ it.each([
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   app.dispatch(accountActions.requestLogout());
   await app.until(({ account }) => !account.info);
-  await vi.waitFor(() => expect(requestsTo('oauth/revoke')).toHaveLength(1), PATIENCE);
+  await vi.waitFor(() => expect(requestsTo('oauth/revoke')).toHaveLength(1));
   if (isFollowed) await signIn();
 
   const dispatch = vi.spyOn(app.store, 'dispatch');
@@ -144,7 +143,7 @@ describe('with a loyalty account', () => {
     await vi.waitFor(async () => {
       await pass(5000);
       expect(app.state().account.info?.id).toBe(1001);
-    }, PATIENCE);
+    });
     expect((await user).account.backgroundLoginFetching).toBe(false);
     expect(requestsTo('auto_login')).toHaveLength(2);
   });

@@ -1,7 +1,7 @@
-import { randomUUID } from 'expo-crypto';
 import type { SocialProfile } from '#/account/account-records';
 import { config } from '#/core/config';
 import { execute, GET } from '#/core/rest-client';
+import { randomUUID } from '#/platform/random';
 import { facebook, line } from '#/platform/social-sign-in';
 
 interface GraphUser {

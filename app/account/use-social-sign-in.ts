@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import type { KeptName, SocialJobRequest } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { getFacebookProfile } from '#/account/social-profiles';
@@ -6,6 +5,7 @@ import { useAppDispatch } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/alert';
 import { type PlatformName, platformName } from '#/platform/device';
+import { randomUUID } from '#/platform/random';
 import { apple, SocialSignInError } from '#/platform/social-sign-in';
 
 type Failure = SocialSignInError['kind'];

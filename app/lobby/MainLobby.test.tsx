@@ -76,5 +76,5 @@ it('opens the page that a link names, once its hotel is there', async () => {
       deepLink: { nodeId: '1231' },
     },
   );
-  expect(await screen.findByTitle('Molo restaurant', {}, { timeout: 10_000 })).toBeTruthy();
+  expect(await screen.findByTitle('Molo restaurant')).toBeTruthy();
 });

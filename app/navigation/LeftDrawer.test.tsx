@@ -26,7 +26,7 @@ beforeEach(async () => {
   );
   await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
   toggleLeftDrawer();
-  fireEvent.click(await screen.findByRole('button', { name: 'Language', expanded: false }, { timeout: 15_000 }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Language', expanded: false }));
 });
 afterEach(async () => {
   cleanup();

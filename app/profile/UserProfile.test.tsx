@@ -34,7 +34,7 @@ it.each([
 ])('shows %s who they are, and signs them out', async (email, name, screenAfter) => {
   await openAs(email);
   act(() => navigateToBottomTab('UserProfile'));
-  expect(await screen.findByRole('heading', { name }, { timeout: 10_000 })).toBeTruthy();
+  expect(await screen.findByRole('heading', { name })).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: /sign out/i }));
   await vi.waitFor(() => expect([route(), getNavigation()?.getRootState()?.routes.length]).toEqual([screenAfter, 1]));
 });
@@ -42,7 +42,7 @@ it.each([
 it('shows staff a member’s record without letting them change what isn’t theirs', async () => {
   await openAs('staff@example.com', { membership: { membershipScannerPayload: infoOf('guest@example.com') } });
   act(() => deepNavigate('GuestMemberUserProfile'));
-  await screen.findByRole('heading', { name: 'Ms Elena Marchetti' }, { timeout: 10_000 });
+  await screen.findByRole('heading', { name: 'Ms Elena Marchetti' });
   const names = screen.getAllByRole('button').map((button) => button.textContent);
   expect(names).toEqual(expect.arrayContaining([expect.stringMatching(/^Address/), 'EXIT']));
   expect(names.join()).not.toMatch(/sign out|edit|birthday|nationality/i);
