@@ -76,6 +76,8 @@ it('can be done by keyboard alone', async () => {
   await press('Search hotel partners');
   await press(/Solvera Harbour/);
   await press('Pair to room');
+  await press('Pairing code', 'textbox', 'Escape');
+  await press('Pair to room');
   await press('Pairing code', 'textbox', 'End');
   await page.keyboard.type('4321');
   await page.keyboard.press('Enter');

@@ -147,10 +147,8 @@ export function accountRoutes(hotel: Hotel) {
     })
 
     .get('/v4/current_location', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
-      if (refusal) return refusal;
-      const missing = missingOf(fields, ['lat', 'lng', 'device_uid']);
-      return missing ? refuse(c, 422, `${missing} is missing`) : c.json({ city: 'Trieste', country: 'Italy' });
+      const { refusal } = await authorize(hotel, c, ['lat', 'lng', 'device_uid']);
+      return refusal ?? c.json({ city: 'Trieste', country: 'Italy' });
     })
     .get('/v4/mobile/paired_guest', async (c) => {
       const { person, refusal } = await authorizeUser(hotel, c);
@@ -175,10 +173,8 @@ export function accountRoutes(hotel: Hotel) {
       return refusal ?? c.json({ access_token: newText() });
     })
     .get('/v5/bookings/syn_xis_token', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
-      if (refusal) return refusal;
-      const missing = missingOf(fields, ['chain_id', 'property_id']);
-      return missing ? refuse(c, 422, `${missing} is missing`) : c.json({ access_token: newText() });
+      const { refusal } = await authorize(hotel, c, ['chain_id', 'property_id']);
+      return refusal ?? c.json({ access_token: newText() });
     })
 
     .get('/v4/pending_carts', pendingCarts)

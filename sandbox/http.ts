@@ -1,5 +1,6 @@
 import type { Context, Next } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { refusalIn } from './data/refusals';
 
 export type Fields = Record<string, unknown>;
 
@@ -12,8 +13,11 @@ export async function fieldsOf(c: Context): Promise<Fields> {
 }
 
 /** A refusal as the real backend words it: an `error` text, whatever the status. */
-export const refuse = (c: Context, status: ContentfulStatusCode, error: string, more: Fields = {}) =>
-  c.json({ error, ...more }, status);
+export function refuse(c: Context, status: ContentfulStatusCode, error: string, more: Fields = {}) {
+  const language = c.req.header('accept-language') ?? '';
+  const texts = Object.entries({ error, ...more }).map(([name, text]) => [name, refusalIn(language, String(text))]);
+  return c.json(Object.fromEntries(texts), status);
+}
 
 /** The first of the fields that the request lacks. */
 export const missingOf = (fields: Fields, names: readonly string[]) =>

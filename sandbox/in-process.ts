@@ -13,7 +13,7 @@ export function serveInProcess(hotel: Hotel = openHotel()) {
   vi.stubGlobal('fetch', async (input: RequestInfo | URL, init?: RequestInit) => {
     const request = new Request(input, init);
     const { pathname, search } = new URL(request.url);
-    // a picture of the app's own
+    // A picture of the app's own.
     if (pathname.startsWith('/app/images/')) return new Response(await readFile(`.${pathname}`));
     requests.push({ method: request.method, path: pathname + search, body: await request.clone().text() });
     if (!served.isOpen || !request.url.startsWith(origin)) throw new TypeError('Failed to fetch');

@@ -1,8 +1,10 @@
 import { Hono } from 'hono';
 import { brand, languages } from './data/brand';
 import type { Hotel } from './hotel';
-import { missingOf, refuse } from './http';
+import { refuse } from './http';
 import { authorize } from './sessions';
+
+const OF_LAUNCH = ['language', 'app_version', 'platform', 'brand_id', 'device_uid'];
 
 const same = (sent: unknown, held: unknown) => String(sent) === String(held);
 
@@ -12,10 +14,8 @@ export const launchRoutes = (hotel: Hotel) =>
     // Whoever asks only wants to know whether the hotel is there.
     .get('/', (c) => c.json({}))
     .get('/v5/mobile/launch', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
+      const { fields, refusal } = await authorize(hotel, c, OF_LAUNCH);
       if (refusal) return refusal;
-      const missing = missingOf(fields, ['language', 'app_version', 'platform', 'brand_id', 'device_uid']);
-      if (missing) return refuse(c, 422, `${missing} is missing`);
       return c.json({
         device_type: 'guest_device',
         brand: brand(String(fields.language)),
@@ -23,10 +23,8 @@ export const launchRoutes = (hotel: Hotel) =>
       });
     })
     .post('/v5/mobile/check_device_status', async (c) => {
-      const { fields, person, refusal } = await authorize(hotel, c);
+      const { fields, person, refusal } = await authorize(hotel, c, ['brand_id', 'device_uid', 'platform']);
       if (refusal) return refusal;
-      const missing = missingOf(fields, ['brand_id', 'device_uid', 'platform']);
-      if (missing) return refuse(c, 422, `${missing} is missing`);
       const current = brand('en');
       const brand_updated =
         same(fields.brand_guest_services_timestamp, current.guest_services.timestamp) &&

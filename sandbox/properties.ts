@@ -103,18 +103,14 @@ export function propertyRoutes(hotel: Hotel) {
       return c.json(isDone ? { status: 'finish', guest_service } : { status: 'fetching' });
     })
     .get('/v4/nearest_properties', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
+      const { fields, refusal } = await authorize(hotel, c, ['device_uid', 'lat', 'lng', 'brand_id']);
       if (refusal) return refusal;
-      const missing = missingOf(fields, ['device_uid', 'lat', 'lng', 'brand_id']);
-      if (missing) return refuse(c, 422, `${missing} is missing`);
       const near = hotels(speak(fields.language)).map((facts) => ({ ...listed(facts, fields), radius: 5000 }));
       return c.json(near.toSorted((a, b) => Number.parseFloat(a.distance_km) - Number.parseFloat(b.distance_km)));
     })
     .get('/v4/search_properties', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
+      const { fields, refusal } = await authorize(hotel, c, ['lat', 'lng', 'page']);
       if (refusal) return refusal;
-      const missing = missingOf(fields, ['lat', 'lng', 'page']);
-      if (missing) return refuse(c, 422, `${missing} is missing`);
       const wanted = String(fields.search_string ?? '').toLowerCase();
       const found = hotels(speak(fields.language))
         .filter(({ name, city, country }) => `${name} ${city} ${country}`.toLowerCase().includes(wanted))

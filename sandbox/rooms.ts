@@ -13,6 +13,9 @@ import { authorize, authorizeUser, newText } from './sessions';
 const NIGHTS = 3;
 const PLATE_ROUNDS = 1;
 
+/** What a phone tells of itself. */
+const OF_DEVICE = ['device_uid', 'os', 'app_version', 'language'];
+
 const checkOut = () => {
   const day = new Date(Date.now() + NIGHTS * 86_400_000);
   day.setUTCHours(11, 0, 0, 0);
@@ -87,10 +90,8 @@ export function roomRoutes(hotel: Hotel) {
 
   return new Hono()
     .post('/v5/rooms/pair_room', async (c) => {
-      const { fields, person, refusal } = await authorizeUser(hotel, c);
+      const { fields, person, refusal } = await authorizeUser(hotel, c, ['pairing_code', 'platform', ...OF_DEVICE]);
       if (refusal) return refusal;
-      const missing = missingOf(fields, ['pairing_code', 'device_uid', 'os', 'app_version', 'platform', 'language']);
-      if (missing) return refuse(c, 422, `${missing} is missing`);
       const stay = stays.find(({ pairing_code }) => pairing_code === fields.pairing_code);
       if (!stay) return refuse(c, 404, 'Pairing code is invalid');
       hub.pair(person.info.id, stay.roomId);
@@ -100,10 +101,8 @@ export function roomRoutes(hotel: Hotel) {
       if (!hotel.sessions.find(c.req.query('access_token'))) {
         return refuse(c, 401, 'invalid_token', { error_message: 'The access token was revoked' });
       }
-      const { fields, person, refusal } = await authorizeUser(hotel, c);
+      const { fields, person, refusal } = await authorizeUser(hotel, c, OF_DEVICE);
       if (refusal) return refusal;
-      const missing = missingOf(fields, ['device_uid', 'os', 'app_version', 'language']);
-      if (missing) return refuse(c, 422, `${missing} is missing`);
       const reply = pairingReply(person, fields.language);
       // Nothing went wrong: most guests who ask have no room yet.
       if (!reply) return refuse(c, 200, 'No room is paired');

@@ -82,19 +82,25 @@ export function createSessions(): Sessions {
 /** A token as the app receives it. */
 export const tokenBody = ({ person: _, ...token }: Token) => token;
 
-/** Who asks, or the refusal that they get. */
-export async function authorize(hotel: Hotel, c: Context) {
+function refuseWithout(c: Context, fields: Fields, needed: readonly string[]) {
+  const missing = missingOf(fields, needed);
+  return missing ? refuse(c, 422, `${missing} is missing`) : undefined;
+}
+
+/** Who asks, or the refusal that they get: also for a request without one of the needed fields. */
+export async function authorize(hotel: Hotel, c: Context, needed: readonly string[] = []) {
   const fields = await fieldsOf(c);
   const token = hotel.sessions.find(fields.access_token);
-  if (!token) return { fields, refusal: refuse(c, 401, 'The access token is invalid') };
-  return { fields, person: token.person };
+  const refusal = token ? refuseWithout(c, fields, needed) : refuse(c, 401, 'The access token is invalid');
+  return refusal ? { fields, refusal } : { fields, person: token?.person };
 }
 
 /** The same where only a signed-in user may ask. */
-export async function authorizeUser(hotel: Hotel, c: Context) {
+export async function authorizeUser(hotel: Hotel, c: Context, needed: readonly string[] = []) {
   const { fields, person, refusal } = await authorize(hotel, c);
-  if (person) return { fields, person };
-  return { fields, refusal: refusal ?? refuse(c, 401, 'Please sign in') };
+  if (!person) return { fields, refusal: refusal ?? refuse(c, 401, 'Please sign in') };
+  const lack = refuseWithout(c, fields, needed);
+  return lack ? { fields, refusal: lack } : { fields, person };
 }
 
 const CLIENTS = () => [

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 // Read before a test waits for it: on a busy machine that takes longer than a guest would wait.
-import '#/account/EmailLogin';
+import './EmailLogin';
 import { openApp } from '#/core/testing';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';

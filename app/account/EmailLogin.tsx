@@ -1,17 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
-import { accountActions } from '#/account/account-slice';
-import { firstScreen, isSigningIn, leaveSignIn } from '#/account/after-sign-in';
-import { neighbourActions } from '#/account/neighbour-actions';
-import { SignInFrame } from '#/account/SignInFrame';
-import { useCompletedSignIn, useReportMounted } from '#/account/sign-in-hooks';
-import { signInRequest } from '#/account/sign-in-request';
-import { useMicrosoftSignIn } from '#/account/use-microsoft-sign-in';
-import { useSetUpAccount, useTenTaps } from '#/account/use-set-up-account';
-import { WayIn } from '#/account/WayIn';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey, isPresetBrandScrollWheel } from '#/core/presets';
+import { useReportMounted } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { goToScreenWithLogin } from '#/core/utils/account-routes';
 import { type TranslationKey, translate } from '#/i18n/translate';
@@ -21,7 +13,16 @@ import { propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { SignupTextInput } from '#/widgets/SignupTextInput';
+import { accountActions } from './account-slice';
+import { firstScreen, isSigningIn, leaveSignIn } from './after-sign-in';
 import { styles } from './EmailLogin.styles';
+import { neighbourActions } from './neighbour-actions';
+import { SignInFrame } from './SignInFrame';
+import { useCompletedSignIn } from './sign-in-hooks';
+import { signInRequest } from './sign-in-request';
+import { useMicrosoftSignIn } from './use-microsoft-sign-in';
+import { useSetUpAccount, useTenTaps } from './use-set-up-account';
+import { WayIn } from './WayIn';
 
 /** What the last attempt ended with. A failure without words gets the general ones. */
 function useSignInError() {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { DOTS_HEIGHT } from '#/account/PromotionSlide.styles';
 import { metrics } from '#/theme/metrics';
+import { DOTS_HEIGHT } from './PromotionSlide.styles';
 
 const DOT = metrics.isTablet ? 12 : 10;
 

@@ -6,13 +6,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { LAST_PROMOTION, landingLook, slides } from '#/account/landing-slides';
-import { PromotionSlide } from '#/account/PromotionSlide';
-import { useChanged, useReportMounted } from '#/account/sign-in-hooks';
-import { useSlides } from '#/account/use-slides';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { switchLevelPresets } from '#/core/levels';
 import { fieldOf, getPresetByKey } from '#/core/presets';
+import { useChanged, useReportMounted } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/store';
 import { authenticationBackgroundImage } from '#/core/utils/sign-in-background';
 import { translate } from '#/i18n/translate';
@@ -23,6 +20,9 @@ import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { styles } from './LandingPage.styles';
+import { LAST_PROMOTION, landingLook, slides } from './landing-slides';
+import { PromotionSlide } from './PromotionSlide';
+import { useSlides } from './use-slides';
 
 const SCREEN = 'landing-page';
 

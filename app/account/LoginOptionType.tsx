@@ -1,11 +1,4 @@
 import { View } from 'react-native';
-import { accountActions } from '#/account/account-slice';
-import { isSigningIn } from '#/account/after-sign-in';
-import { SignInFrame } from '#/account/SignInFrame';
-import { StaffSessionExpiredText } from '#/account/StaffSessionExpiredText';
-import { useVisitorEntry } from '#/account/sign-in-hooks';
-import { useSocialSignIn } from '#/account/use-social-sign-in';
-import { OrLine, WayIn } from '#/account/WayIn';
 import { isSkipAuthenticationFlow, switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
@@ -15,7 +8,14 @@ import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
+import { accountActions } from './account-slice';
+import { isSigningIn } from './after-sign-in';
 import { styles } from './LoginOptionType.styles';
+import { SignInFrame } from './SignInFrame';
+import { StaffSessionExpiredText } from './StaffSessionExpiredText';
+import { useVisitorEntry } from './sign-in-hooks';
+import { useSocialSignIn } from './use-social-sign-in';
+import { OrLine, WayIn } from './WayIn';
 
 const { loginOption, buttonUppercase, tremonaPrivacyOptions } = typography.style;
 

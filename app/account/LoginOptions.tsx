@@ -1,19 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { accountActions } from '#/account/account-slice';
-import { leaveSignIn } from '#/account/after-sign-in';
-import { LoginOptionType } from '#/account/LoginOptionType';
-import { StaffLoginOptions } from '#/account/StaffLoginOptions';
-import { useChanged, useCompletedSignIn, useReportMounted } from '#/account/sign-in-hooks';
-import { socialFailure } from '#/account/social-failure';
-import { showSignInError } from '#/account/use-social-sign-in';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { switchLevelPresets } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
 import { unSubscribeLastUser } from '#/core/push-channels';
+import { useChanged, useReportMounted } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { navigateToAuth } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
+import { accountActions } from './account-slice';
+import { leaveSignIn } from './after-sign-in';
+import { LoginOptionType } from './LoginOptionType';
+import { StaffLoginOptions } from './StaffLoginOptions';
+import { useCompletedSignIn } from './sign-in-hooks';
+import { socialFailure } from './social-failure';
+import { showSignInError } from './use-social-sign-in';
 
 /** The ways into the app. Also finishes a sign-in with an outside identity, which began here. */
 export function LoginOptions({ navigation }: ScreenProps<'LoginOptions'>) {

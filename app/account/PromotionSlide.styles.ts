@@ -4,14 +4,14 @@ import { metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
 
 const { type, style } = typography;
-// a brand may replace the group, and then leave some of it out
+// A brand may replace the group, and then leave some of it out.
 const { fullPageHeaderText, fullPageDetailText }: Partial<typeof style.landingPage> = style.landingPage;
 const { isTablet, statusBarHeight } = metrics;
 
 /** Room for the dots, which lie over the slides. */
 export const DOTS_HEIGHT = 64;
 
-// a browser would drag the picture off instead of turning the page
+// A browser would drag the picture off instead of turning the page.
 const image = { width: '100%', height: '100%', pointerEvents: 'none' } as const;
 const header = {
   fontFamily: type.title,
@@ -27,7 +27,7 @@ const text = {
   textAlign: 'center',
 } as const;
 
-// readable also where the picture stays bright
+// Readable also where the picture stays bright.
 const shadow = { textShadowColor: 'rgba(0, 0, 0, .7)', textShadowRadius: 10 } as const;
 
 export const pageStyles = StyleSheet.create({
@@ -42,7 +42,7 @@ export const pageStyles = StyleSheet.create({
   texts: { alignItems: 'center', gap: 14, paddingHorizontal: 32, paddingBottom: DOTS_HEIGHT + 8 },
   sideTexts: { flex: 1, justifyContent: 'center' },
   header: { ...header, ...shadow, color: fullPageHeaderText?.color ?? color.white },
-  // titles stay where they are from slide to slide
+  // Titles stay where they are from slide to slide.
   text: {
     ...text,
     ...shadow,

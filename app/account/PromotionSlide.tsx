@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
-import type { LandingLook } from '#/account/landing-slides';
 import { useAppSelector } from '#/core/store';
 import { isRTL } from '#/platform/direction';
 import type { Picture } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';
+import type { LandingLook } from './landing-slides';
 import { cardStyles, pageStyles } from './PromotionSlide.styles';
 
 const CLEAR = 'rgba(0, 0, 0, 0.0)';

@@ -35,7 +35,7 @@ export const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   icon: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  // a chevron points the way back
+  // A chevron points the way back.
   mirrored: { transform: [{ scaleX: -1 }] },
   body: { pointerEvents: 'box-none', gap: 14, paddingHorizontal: 24, paddingTop: 4, paddingBottom: 24 },
 
@@ -45,12 +45,5 @@ export const styles = StyleSheet.create({
     fontFamily: type.regular,
     fontSize: 11,
     color: 'rgba(255,255,255,.65)',
-  },
-
-  busy: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.blackOpacity40Percent,
   },
 });

@@ -14,9 +14,9 @@ import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { styles } from './SignInFrame.styles';
 
 interface HeaderIconProps {
@@ -121,11 +121,7 @@ export function SignInFrame({
         </ScrollView>
         {isOnPicture && action}
       </KeyboardAvoidingView>
-      {isBusy && (
-        <View style={styles.busy}>
-          <TaActivityIndicator show color={spinnerColor} />
-        </View>
-      )}
+      {isBusy && <BusyLayer color={spinnerColor} veil={color.blackOpacity40Percent} />}
     </View>
   );
 }

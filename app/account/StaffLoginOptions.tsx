@@ -1,13 +1,13 @@
-import { isSigningIn } from '#/account/after-sign-in';
-import { SignInFrame } from '#/account/SignInFrame';
-import { StaffSessionExpiredText } from '#/account/StaffSessionExpiredText';
-import { OrLine, WayIn } from '#/account/WayIn';
 import { isSkipAuthenticationFlow, switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useAppSelector } from '#/core/store';
 import type { Navigation } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
+import { isSigningIn } from './after-sign-in';
+import { SignInFrame } from './SignInFrame';
+import { StaffSessionExpiredText } from './StaffSessionExpiredText';
+import { OrLine, WayIn } from './WayIn';
 
 /** In an app for staff: their e-mail address or their PIN, and no way around. */
 export function StaffLoginOptions({ navigation }: { navigation: Navigation }) {

@@ -1,3 +1,6 @@
+import type { Id } from '#/core/records';
+import { defineActions, defineReducer } from '#/core/slice';
+import { currentState } from '#/core/store';
 import type {
   AccountInfo,
   AutoLoginRequest,
@@ -17,10 +20,7 @@ import type {
   SocialProfile,
   TokenRecord,
   WebToken,
-} from '#/account/account-records';
-import type { Id } from '#/core/records';
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
+} from './account-records';
 
 type Text = string | null;
 

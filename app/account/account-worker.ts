@@ -1,24 +1,24 @@
 import { put } from 'typed-redux-saga';
-import { requestResentConfirmation } from '#/account/account-mail-worker';
-import { accountActions } from '#/account/account-slice';
-import { autoVerifiedEmailCheckRequest, requestAutoLogin } from '#/account/auto-sign-in-worker';
-import { requestMyHistory, requestUserHistories } from '#/account/histories-worker';
-import { requestTokenSynxis, requestWebToken } from '#/account/outside-tokens-worker';
+import { startupActions } from '#/core/startup-slice';
+import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
+import { requestResentConfirmation } from './account-mail-worker';
+import { accountActions } from './account-slice';
+import { autoVerifiedEmailCheckRequest, requestAutoLogin } from './auto-sign-in-worker';
+import { requestMyHistory, requestUserHistories } from './histories-worker';
+import { requestTokenSynxis, requestWebToken } from './outside-tokens-worker';
 import {
   handleUserProfileSuccess,
   requestUpdateProfile,
   requestUserProfile,
   requestUserProfileNightStay,
-} from '#/account/profile-worker';
-import { refreshUserToken } from '#/account/refresh-worker';
-import { forSameUser } from '#/account/session';
-import { requestBackgroundLogin, requestGetUser, requestLogin, requestPinCodeLogin } from '#/account/sign-in-worker';
-import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from '#/account/sign-out-worker';
-import { requestSignUp } from '#/account/sign-up-worker';
-import { requestJobId, requestSocialLogin, userSocialLogin } from '#/account/social-sign-in-worker';
-import { currentLocationRequest, requestPairedGuest } from '#/account/surroundings-worker';
-import { startupActions } from '#/core/startup-slice';
-import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
+} from './profile-worker';
+import { refreshUserToken } from './refresh-worker';
+import { forSameUser } from './session';
+import { requestBackgroundLogin, requestGetUser, requestLogin, requestPinCodeLogin } from './sign-in-worker';
+import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from './sign-out-worker';
+import { requestSignUp } from './sign-up-worker';
+import { requestJobId, requestSocialLogin, userSocialLogin } from './social-sign-in-worker';
+import { currentLocationRequest, requestPairedGuest } from './surroundings-worker';
 
 function* forgetRefusedPins() {
   yield* put(accountActions.setCountPincode(0));

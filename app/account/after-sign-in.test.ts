@@ -1,6 +1,6 @@
-import { screenAfterSignIn } from '#/account/after-sign-in';
-import { signInRequest } from '#/account/sign-in-request';
 import { stateWith } from '#/core/utils/test-state';
+import { screenAfterSignIn } from './after-sign-in';
+import { signInRequest } from './sign-in-request';
 
 const loyal = { id: 1, user_loyalty: { extra_data: { profile_id: 7, profile_list: [{}, {}] } } };
 const cendyn = { presets: { app_authentication_type: 'Cendyn' } };

@@ -4,7 +4,7 @@ import { isMultipleAccounts } from '#/core/presets';
 import { isStaff } from '#/core/roles';
 import { currentState } from '#/core/store';
 import { getProfileId } from '#/core/user-token';
-import { goToScreenWithLogin } from '#/core/utils/account-routes';
+import { goToScreenWithLogin, owesMembershipFee } from '#/core/utils/account-routes';
 import { navigate, replace } from '#/navigation/navigation-service';
 
 /** Where somebody without a room or a hotel begins. */
@@ -20,15 +20,13 @@ export function signInPhase({ account, pairingRoom, property } = currentState())
 /** Its own flag outlives a success, which shows in the user's record. */
 export const isSigningIn = (state = currentState()) => ['asking', 'settling'].includes(signInPhase(state));
 
-const PAYS_FIRST = ['approved', 'pending_payment'];
-
 /** The signed-in app starts on a screen of its own choice, unless something comes first. */
 export function screenAfterSignIn(state = currentState()) {
-  const { info, loginProvider, selectedProfileId } = state.account;
+  const { loginProvider, selectedProfileId } = state.account;
   if (isStaff(state)) return state.property.info || isCurrentlyPaired(state) ? 'DrawerStack' : firstScreen();
   const hasToChoose = loginProvider === 'email' && isMultipleAccounts(state);
   if (hasToChoose && (getProfileId(state) ?? null) !== (selectedProfileId ?? null)) return 'MultipleAccountDez';
-  return PAYS_FIRST.includes(info?.membership?.status ?? '') ? 'MembershipPayment' : 'DrawerStack';
+  return owesMembershipFee(state) ? 'MembershipPayment' : 'DrawerStack';
 }
 
 /** The loyalty account's choice signs in again, and so needs what was typed. */

@@ -1,7 +1,4 @@
 import { call, delay, put } from 'typed-redux-saga';
-import type { AccountInfo } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
-import { adviceFor, lastPosition, welcome } from '#/account/session';
 import { getAppToken, huaweiPushFields } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
@@ -11,6 +8,9 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { getProfileId } from '#/core/user-token';
 import { platformName } from '#/platform/device';
+import type { AccountInfo } from './account-records';
+import { accountActions } from './account-slice';
+import { adviceFor, lastPosition, welcome } from './session';
 
 const POLL_EVERY = 5000;
 const LAST_RETRY = 11;

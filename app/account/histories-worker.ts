@@ -1,5 +1,4 @@
 import { all, call, put } from 'typed-redux-saga';
-import { accountActions } from '#/account/account-slice';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
 import { isCurrentlyPaired } from '#/core/pairing-state';
@@ -9,6 +8,7 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
+import { accountActions } from './account-slice';
 
 const PER_PAGE = 10;
 

@@ -3,13 +3,13 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
-import '#/account/LandingPage';
-import '#/account/LoginOptions';
+import './LandingPage';
+import './LoginOptions';
 import { openApp } from '#/core/testing';
 import { AuthStacks } from '#/navigation/AuthStacks';
 import { brandActions } from '#/property/brand-slice';
 
-// moves nothing without a browser
+// Moves nothing without a browser.
 vi.mock('react-native-reanimated', async (original) => ({
   ...(await original<object>()),
   useAnimatedStyle: () => ({}),

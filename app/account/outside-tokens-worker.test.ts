@@ -1,4 +1,4 @@
-import { bookingForm } from '#/account/outside-tokens-worker';
+import { bookingForm } from './outside-tokens-worker';
 
 it.each([
   ['https://book.example/', 'session=s&chain=9'],

@@ -1,6 +1,4 @@
 import { put } from 'typed-redux-saga';
-import type { WebToken } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
 import { callBackend } from '#/core/backend';
 import { config } from '#/core/config';
 import { messageOf } from '#/core/response-check';
@@ -8,6 +6,8 @@ import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { navigate } from '#/navigation/navigation-service';
+import type { WebToken } from './account-records';
+import { accountActions } from './account-slice';
 
 /** The session as a booking page takes it: in front of what its address asks for. None is sent in the clear. */
 export function bookingForm(address: string, session: string, chainId: string) {

@@ -1,11 +1,11 @@
-import { profileForm, signUpForm } from '#/account/profile-form';
 import { serveInProcess } from '../../sandbox/in-process';
+import { profileForm, signUpForm } from './profile-form';
 
 const sent = async (form: Promise<FormData>) => Object.fromEntries(await form);
 const noa = { first_name: 'Noa', password: 'a', confirm_password: 'a' };
 const device_uid = 'phone';
 
-// pictures are fetched from there
+// Pictures are fetched from there.
 beforeAll(() => void serveInProcess());
 afterAll(() => vi.unstubAllGlobals());
 

@@ -1,12 +1,6 @@
-import type {
-  AccountInfo,
-  LoginProvider,
-  ProfileUpdate,
-  SignUpRequest,
-  StayPreferences,
-} from '#/account/account-records';
 import { pictureAsText } from '#/platform/picture-text';
 import { pictureNamed } from '#/theme/image-registry';
+import type { AccountInfo, LoginProvider, ProfileUpdate, SignUpRequest, StayPreferences } from './account-records';
 
 const DEFAULT_AVATAR = 'avatarMale1';
 

@@ -1,9 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import type { AccountInfo } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
-import { neighbourActions } from '#/account/neighbour-actions';
-import { profileForm } from '#/account/profile-form';
-import { adviceFor, keepToken } from '#/account/session';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
 import { featureActions } from '#/core/feature-actions';
@@ -20,6 +15,11 @@ import { callRefreshToken, getProfileId, getUserToken } from '#/core/user-token'
 import { existLanguage } from '#/i18n/exist-language';
 import { switchLanguage, translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/alert';
+import type { AccountInfo } from './account-records';
+import { accountActions } from './account-slice';
+import { neighbourActions } from './neighbour-actions';
+import { profileForm } from './profile-form';
+import { adviceFor, keepToken } from './session';
 
 /** The loyalty provider takes this long to refresh a profile; a push message may say so earlier. */
 const SECOND_READ_AFTER = 30_000;

@@ -1,13 +1,13 @@
 import { call, put, race, take } from 'typed-redux-saga';
-import type { TokenRecord } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
-import { OTHER_USER } from '#/account/session';
 import { clientCredentials, huaweiPushFields } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { messageOf } from '#/core/response-check';
 import { POST } from '#/core/rest-client';
 import { currentState } from '#/core/store';
 import { checkUserTokenExpires } from '#/core/user-token';
+import type { TokenRecord } from './account-records';
+import { accountActions } from './account-slice';
+import { OTHER_USER } from './session';
 
 /** After a failed sign-in the record of an earlier user is still held: it must not bring them back. */
 function isDue({ token, userTokenData: record } = currentState().account) {

@@ -1,10 +1,10 @@
 import { call, put, race, take } from 'typed-redux-saga';
-import type { AccountInfo, TokenRecord } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
 import { featureActions } from '#/core/feature-actions';
 import { messageOf } from '#/core/response-check';
 import { currentState } from '#/core/store';
 import { translate } from '#/i18n/translate';
+import type { AccountInfo, TokenRecord } from './account-records';
+import { accountActions } from './account-slice';
 
 /** Replies about a user may carry their token; one without must not put out the token that is held. */
 export function* keepToken(record?: TokenRecord) {

@@ -1,35 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
-import type { LoginProvider } from '#/account/account-records';
-import { firstScreen, signInPhase } from '#/account/after-sign-in';
+import { useEffect, useRef } from 'react';
 import { isSingleApp } from '#/core/levels';
-import { metaInfoActions } from '#/core/meta-info-slice';
 import { isPresetBrandScrollWheel } from '#/core/presets';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { goToScreenWithLogin } from '#/core/utils/account-routes';
 import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
 import { propertyActions } from '#/property/property-slice';
-
-/** The first screen is there: the splash picture can go. */
-export function useReportMounted() {
-  const dispatch = useAppDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(metaInfoActions.initialScreenMounted(true));
-    }, [dispatch]),
-  );
-}
-
-/** Answers a change, not the value that the screen opened with; nothing and null are the same value. */
-export function useChanged<Value>(value: Value, answer: (value: Value) => void) {
-  const answered = useRef(value);
-  useEffect(() => {
-    if ((answered.current ?? null) === (value ?? null)) return;
-    answered.current = value;
-    answer(value);
-  });
-}
+import type { LoginProvider } from './account-records';
+import { firstScreen, signInPhase } from './after-sign-in';
 
 /** Nobody waits longer for a room that may not even be theirs: it opens when it comes. */
 const LONGEST_SETTLING = 10_000;

@@ -1,8 +1,8 @@
-import { accountActions } from '#/account/account-slice';
-import { neighbourActions } from '#/account/neighbour-actions';
 import { authenticationType } from '#/core/presets';
 import { currentState } from '#/core/store';
 import { checkPropertyLogin } from '#/core/utils/account-routes';
+import { accountActions } from './account-slice';
+import { neighbourActions } from './neighbour-actions';
 
 interface Typed {
   email: string;

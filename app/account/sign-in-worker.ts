@@ -1,9 +1,4 @@
 import { call, delay, put } from 'typed-redux-saga';
-import type { LoginProvider, LoginRequest, SocialProfile, TokenRecord } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
-import { adviceFor, completeSignIn, lastPosition } from '#/account/session';
-import { getFacebookProfile, getLineProfile } from '#/account/social-profiles';
-import { signUpFromFacebook } from '#/account/social-sign-in-worker';
 import { clientCredentials, getAppToken, huaweiPushFields } from '#/core/app-token';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/device-identity';
@@ -18,6 +13,11 @@ import { currentState } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import { appVersion, platformName } from '#/platform/device';
+import type { LoginProvider, LoginRequest, SocialProfile, TokenRecord } from './account-records';
+import { accountActions } from './account-slice';
+import { adviceFor, completeSignIn, lastPosition } from './session';
+import { getFacebookProfile, getLineProfile } from './social-profiles';
+import { signUpFromFacebook } from './social-sign-in-worker';
 
 const AUTO_LOGIN_AFTER = 5000;
 const GUEST_LOOKUPS = 3;

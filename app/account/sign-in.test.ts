@@ -1,13 +1,8 @@
-import { accountActions, INITIAL_STATE } from '#/account/account-slice';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { openApp } from '#/core/testing';
+import { guest, openApp, staff } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
 import { facebook } from '#/platform/social-sign-in';
-
-const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
-const staff = { provider: 'email', email: 'staff@example.com', password: 'Staff-2027' } as const;
-
-/** A busy machine may take long; a state that never comes fails the test all the same. */
+import { accountActions, INITIAL_STATE } from './account-slice';
 
 let app: ReturnType<typeof openApp>;
 beforeEach(async () => {
@@ -59,6 +54,13 @@ describe('signing in', () => {
     const { account } = await app.until((state) => state.account.loginError);
     expect(account).toMatchObject({ loginError, loginFetching: false, info: null, token: null });
   });
+});
+
+it('is refused in the language that the guest reads', async () => {
+  app.dispatch(languageActions.setLanguageComplete('ar'));
+  app.dispatch(accountActions.requestLogin({ ...guest, password: 'guess' }));
+  const { account } = await app.until((state) => state.account.loginError);
+  expect(account.loginError).toBe('البريد الإلكتروني أو كلمة المرور غير صحيحة.');
 });
 
 it('renews a token once, however many ask for it at the same time', async () => {

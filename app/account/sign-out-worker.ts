@@ -1,7 +1,5 @@
 import type { Action } from 'redux';
 import { call, delay, put, race, spawn } from 'typed-redux-saga';
-import { accountActions } from '#/account/account-slice';
-import { neighbourActions } from '#/account/neighbour-actions';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/device-identity';
 import { featureActions } from '#/core/feature-actions';
@@ -20,6 +18,8 @@ import { isInFront } from '#/navigation/tree-state';
 import { facebook } from '#/platform/social-sign-in';
 import { locationActions } from '#/property/location-slice';
 import { propertyActions } from '#/property/property-slice';
+import { accountActions } from './account-slice';
+import { neighbourActions } from './neighbour-actions';
 
 const BACKGROUND_LOGOUT_AFTER = 10_000;
 const LAST_STEPS_AFTER = 5000;

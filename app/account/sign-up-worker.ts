@@ -1,8 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import type { AccountInfo, SignUpRequest } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
-import { signUpForm } from '#/account/profile-form';
-import { adviceFor, keepToken, lastPosition } from '#/account/session';
 import { getAppToken } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
@@ -15,6 +11,10 @@ import { currentState } from '#/core/store';
 import { getPassword } from '#/core/utils/passwords';
 import { switchLanguage } from '#/i18n/translate';
 import { appVersion, platformName } from '#/platform/device';
+import type { AccountInfo, SignUpRequest } from './account-records';
+import { accountActions } from './account-slice';
+import { signUpForm } from './profile-form';
+import { adviceFor, keepToken, lastPosition } from './session';
 
 function* createAccount(form: FormData) {
   const { lat, lng } = lastPosition();

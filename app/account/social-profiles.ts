@@ -1,8 +1,8 @@
-import type { SocialProfile } from '#/account/account-records';
 import { config } from '#/core/config';
 import { execute, GET } from '#/core/rest-client';
 import { randomUUID } from '#/platform/random';
 import { facebook, line } from '#/platform/social-sign-in';
+import type { SocialProfile } from './account-records';
 
 interface GraphUser {
   id?: string;

@@ -1,8 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import type { AccountInfo, SocialLoginResult, SocialProfile, TokenRecord } from '#/account/account-records';
-import { type AccountState, accountActions, getUserOrPublicToken } from '#/account/account-slice';
-import { adviceFor, completeSignIn, lastPosition, welcome } from '#/account/session';
-import { getLineProfile } from '#/account/social-profiles';
 import { huaweiPushFields } from '#/core/app-token';
 import { callRestApi, race } from '#/core/backend';
 import { config } from '#/core/config';
@@ -16,6 +12,10 @@ import { getPassword } from '#/core/utils/passwords';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';
+import type { AccountInfo, SocialLoginResult, SocialProfile, TokenRecord } from './account-records';
+import { type AccountState, accountActions, getUserOrPublicToken } from './account-slice';
+import { adviceFor, completeSignIn, lastPosition, welcome } from './session';
+import { getLineProfile } from './social-profiles';
 
 const POLL_EVERY = 3000;
 const MOST_POLLS = 20;

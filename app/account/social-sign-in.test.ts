@@ -1,6 +1,6 @@
-import { socialFailure } from '#/account/social-failure';
-import { appleAlert } from '#/account/use-social-sign-in';
 import { stateWith } from '#/core/utils/test-state';
+import { socialFailure } from './social-failure';
+import { appleAlert } from './use-social-sign-in';
 
 it.each([
   [{ loginProvider: 'line', userSocialLoginError: 'No network' }, 'No network'],

@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga';
-import type { PairedGuest } from '#/account/account-records';
-import { type AccountState, accountActions } from '#/account/account-slice';
 import { callBackend } from '#/core/backend';
 import { getDeviceUIDForCore } from '#/core/device-identity';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import { getGpsLocation } from '#/property/location-worker';
+import type { PairedGuest } from './account-records';
+import { type AccountState, accountActions } from './account-slice';
 
 /** The town that the device is in. */
 export function* currentLocationRequest() {

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { accountActions } from '#/account/account-slice';
-import { isNotConfigured, showSignInError } from '#/account/use-social-sign-in';
 import { config } from '#/core/config';
 import { switchLevelInformation } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
 import { getStore, useAppSelector } from '#/core/store';
 import { platformName } from '#/platform/device';
 import { microsoft } from '#/platform/social-sign-in';
+import { accountActions } from './account-slice';
+import { isNotConfigured, showSignInError } from './use-social-sign-in';
 
 /** How iOS reports that the person has closed the page. */
 const CLOSED = 'The operation couldn’t be completed.';

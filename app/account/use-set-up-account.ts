@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { neighbourActions } from '#/account/neighbour-actions';
-import { useChanged } from '#/account/sign-in-hooks';
 import { fieldOf } from '#/core/presets';
+import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { navigate } from '#/navigation/navigation-service';
+import { neighbourActions } from './neighbour-actions';
 
 /** Somebody has signed in to set up an in-room tablet: is it registered already? */
 export function useSetUpAccount() {

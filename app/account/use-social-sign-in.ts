@@ -1,12 +1,12 @@
-import type { KeptName, SocialJobRequest } from '#/account/account-records';
-import { accountActions } from '#/account/account-slice';
-import { getFacebookProfile } from '#/account/social-profiles';
 import { useAppDispatch } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/alert';
 import { type PlatformName, platformName } from '#/platform/device';
 import { randomUUID } from '#/platform/random';
 import { apple, SocialSignInError } from '#/platform/social-sign-in';
+import type { KeptName, SocialJobRequest } from './account-records';
+import { accountActions } from './account-slice';
+import { getFacebookProfile } from './social-profiles';
 
 type Failure = SocialSignInError['kind'];
 

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
-import type { AppStateName } from '#/core/app-state-slice';
-import { featureActions } from '#/core/feature-actions';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { RootContainer } from '#/core/RootContainer';
-import { openApp } from '#/core/testing';
 import type * as alerts from '#/platform/alert';
 import { people } from '../../sandbox/data/people';
+import type { AppStateName } from './app-state-slice';
+import { featureActions } from './feature-actions';
+import { metaInfoActions } from './meta-info-slice';
+import { RootContainer } from './RootContainer';
+import { openApp } from './testing';
 
 const world = vi.hoisted(() => ({
   isBrowser: false,

@@ -1,7 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { startupActions } from '#/core/startup-slice';
-import { useAppDispatch } from '#/core/store';
 import { AlertHost } from '#/platform/alert';
 import { styles } from './RootContainer.styles';
 import { BusyOverlay } from './root-container/BusyOverlay';
@@ -15,6 +13,8 @@ import { useChatError, usePopupMessage } from './root-container/messages';
 import { useLockScreen, useRestartWatchdog, useStatusReports } from './root-container/room-tablet';
 import { useInterval } from './root-container/timers';
 import { useWatchedState } from './root-container/watched-state';
+import { startupActions } from './startup-slice';
+import { useAppDispatch } from './store';
 
 interface RootContainerProps {
   /** The in-app alert banner. */

@@ -1,7 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { openAppStore } from '#/core/open-store';
-import type { RootState } from '#/core/root';
-import { useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
@@ -9,6 +6,9 @@ import { buttonStylePreset } from '#/theme/preset-looks';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { ModalCard } from '#/widgets/ModalCard';
+import { openAppStore } from './open-store';
+import type { RootState } from './root';
+import { useAppSelector } from './store';
 import { styles } from './UpgradeAppModal.styles';
 
 type StoreIds = { ios?: string; android?: string } | undefined;

@@ -1,8 +1,8 @@
-import { featureActions } from '#/core/feature-actions';
-import { startupActions } from '#/core/startup-slice';
-import { currentState } from '#/core/store';
-import { defineWorker, onLatest } from '#/core/worker';
 import { analytics } from '#/platform/analytics';
+import { featureActions } from './feature-actions';
+import { startupActions } from './startup-slice';
+import { currentState } from './store';
+import { defineWorker, onLatest } from './worker';
 
 function nameUser() {
   const { info } = currentState().account;

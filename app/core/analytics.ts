@@ -1,5 +1,5 @@
-import { currentState } from '#/core/store';
 import { analytics } from '#/platform/analytics';
+import { currentState } from './store';
 
 const NEVER_LOGGED = ['', 'App', 'AppPicker', 'EditProfile'];
 

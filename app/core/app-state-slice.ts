@@ -1,5 +1,5 @@
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
+import { defineActions, defineReducer } from './slice';
+import { currentState } from './store';
 
 export type AppStateName = 'active' | 'inactive' | 'background';
 

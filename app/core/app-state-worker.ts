@@ -1,14 +1,14 @@
 import { eventChannel } from 'redux-saga';
 import { fork } from 'redux-saga/effects';
 import { call, put, take } from 'typed-redux-saga';
-import { type AppStateName, appStateActions } from '#/core/app-state-slice';
-import { featureActions } from '#/core/feature-actions';
-import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
-import type { Action } from '#/core/slice';
-import { defineWorker, onLatest } from '#/core/worker';
 import { onAppStateChange } from '#/platform/app-life';
 import { platformName } from '#/platform/device';
 import { goAndroidFullScreen } from '#/platform/full-screen';
+import { type AppStateName, appStateActions } from './app-state-slice';
+import { featureActions } from './feature-actions';
+import { isFixedDevice, metaInfoActions } from './meta-info-slice';
+import type { Action } from './slice';
+import { defineWorker, onLatest } from './worker';
 
 /** The clock screen belongs to an in-room tablet that somebody could look at. */
 function* appStateChanged({ appState }: Action<typeof appStateActions.appStateChanged>) {

@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga';
-import { config } from '#/core/config';
-import { getDeviceUIDForCore, isHuaweiServiceAvailable } from '#/core/device-identity';
-import { type AppTokenReply, metaInfoActions } from '#/core/meta-info-slice';
-import { validateOrThrowApiResponse } from '#/core/response-check';
-import { execute, POST } from '#/core/rest-client';
-import { currentState } from '#/core/store';
-import { checkAppTokenExpires } from '#/core/user-token';
 import { appVersion, platformName } from '#/platform/device';
+import { config } from './config';
+import { getDeviceUIDForCore, isHuaweiServiceAvailable } from './device-identity';
+import { type AppTokenReply, metaInfoActions } from './meta-info-slice';
+import { validateOrThrowApiResponse } from './response-check';
+import { execute, POST } from './rest-client';
+import { currentState } from './store';
+import { checkAppTokenExpires } from './user-token';
 
 /** The client that the app is at the backend. */
 export const clientCredentials = () =>

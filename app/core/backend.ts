@@ -1,14 +1,16 @@
 import type { UnknownAction } from 'redux';
 import { delay } from 'redux-saga/effects';
 import { call, cancel, race as firstOf, fork, put, take } from 'typed-redux-saga';
-import { getAppToken } from '#/core/app-token';
-import { config } from '#/core/config';
-import { featureActions } from '#/core/feature-actions';
-import { validateOrThrowApiResponse } from '#/core/response-check';
-import { execute, type Method } from '#/core/rest-client';
-import { StartupComplete } from '#/core/startup-slice';
-import { currentState } from '#/core/store';
-import { callRefreshToken, getUserToken } from '#/core/user-token';
+import { randomNumber } from '#/core/utils/numbers';
+import { getAppToken } from './app-token';
+import { config } from './config';
+import { featureActions } from './feature-actions';
+import { isFixedDevice } from './meta-info-slice';
+import { validateOrThrowApiResponse } from './response-check';
+import { execute, type Method } from './rest-client';
+import { StartupComplete } from './startup-slice';
+import { currentState } from './store';
+import { callRefreshToken, getUserToken } from './user-token';
 
 /** The token that a request carries: the signed-in user's, renewed when due, else the app's own. */
 export function* tokenForRequest() {
@@ -27,6 +29,11 @@ export function* callRestApi<Data = unknown>(path: string, method: Method, body?
 export function* callBackend<Data = unknown>(path: string, method: Method, fields: object = {}) {
   const access_token = yield* call(tokenForRequest);
   return yield* callRestApi<Data>(path, method, { access_token, ...fields });
+}
+
+/** The tablets of a whole hotel must not ask in the same second. */
+export function* waitForTurn() {
+  if (isFixedDevice()) yield delay(randomNumber(0, 5) * 1000);
 }
 
 /** Waits for the outcome of a request that another worker carries out. */

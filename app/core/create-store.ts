@@ -1,9 +1,9 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { rememberReducer } from 'redux-remember';
 import createSagaMiddleware from 'redux-saga';
-import { keepState } from '#/core/persistence';
-import { reducers, rootWorker } from '#/core/root';
-import { setMockStore } from '#/core/store';
+import { keepState } from './persistence';
+import { reducers, rootWorker } from './root';
+import { setMockStore } from './store';
 
 /** Builds the store, starts every worker and begins to restore what was kept. It lives as long as the app, or until `end`. */
 export function createStore(end?: AbortSignal) {

@@ -1,6 +1,6 @@
-import { featureActions } from '#/core/feature-actions';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { openApp } from '#/core/testing';
+import { featureActions } from './feature-actions';
+import { metaInfoActions } from './meta-info-slice';
+import { openApp } from './testing';
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());

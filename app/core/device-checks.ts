@@ -1,17 +1,16 @@
-import { call, delay, put } from 'typed-redux-saga';
-import { callRestApi, tokenForRequest } from '#/core/backend';
-import { config } from '#/core/config';
-import { getDeviceUIDForCore } from '#/core/device-identity';
-import { featureActions } from '#/core/feature-actions';
-import { type DeviceDataReply, GetDeviceType, isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
-import { isCurrentlyPaired, isIotTokenExpired } from '#/core/pairing-state';
-import { POST } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
-import { randomNumber } from '#/core/utils/numbers';
+import { call, put } from 'typed-redux-saga';
 import type { IotPass } from '#/hub/pairing-slice';
 import { appVersion, platformName } from '#/platform/device';
 import type { KeptLevel } from '#/property/property-records';
+import { callRestApi, tokenForRequest, waitForTurn } from './backend';
+import { config } from './config';
+import { getDeviceUIDForCore } from './device-identity';
+import { featureActions } from './feature-actions';
+import { type DeviceDataReply, GetDeviceType, metaInfoActions } from './meta-info-slice';
+import { isCurrentlyPaired, isIotTokenExpired } from './pairing-state';
+import { POST } from './rest-client';
+import type { Action } from './slice';
+import { currentState } from './store';
 
 const CHECK = 'v5/mobile/check_device_status';
 
@@ -63,8 +62,7 @@ function* fetchAgain(answer: DeviceDataReply, propertyId: string | number | unde
 /** The same while the app runs, for everything it holds; fetches again only what is out of date. */
 export function* checkDeviceDataRequest() {
   try {
-    // The tablets of a whole hotel must not ask in the same second.
-    if (isFixedDevice()) yield* delay(randomNumber(0, 5) * 1000);
+    yield* call(waitForTurn);
     const access_token = yield* call(tokenForRequest);
     const device_uid = yield* call(getDeviceUIDForCore);
     const { account, brand, language, property } = currentState();

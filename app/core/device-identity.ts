@@ -1,6 +1,3 @@
-import { randomUUID } from 'expo-crypto';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { currentState, getStore } from '#/core/store';
 import {
   appVersion,
   bundleId,
@@ -10,6 +7,9 @@ import {
   osVersion,
   platformName,
 } from '#/platform/device';
+import { randomUUID } from '#/platform/random';
+import { metaInfoActions } from './meta-info-slice';
+import { currentState, getStore } from './store';
 
 /** Made once and kept, for an Android device that tells nothing of its own. */
 function keptUuid() {

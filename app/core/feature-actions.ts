@@ -1,7 +1,7 @@
-import type { Id } from '#/core/records';
-import { defineActions } from '#/core/slice';
 import type { IotPass } from '#/hub/pairing-slice';
 import type { BrandInfo, CompanyRecord, LevelRecord, PropertyInfo } from '#/property/property-records';
+import type { Id } from './records';
+import { defineActions } from './slice';
 
 /**
  * What the core asks of features. Each creator also stands in the table of the slice that answers to it, and so has

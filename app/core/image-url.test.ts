@@ -5,7 +5,7 @@ vi.mock('#/platform/screen', async (original) => ({
   getPixelRatio: () => screen.ratio,
 }));
 
-import { config } from '#/core/config';
+import { config } from './config';
 import { getImageUrl } from './image-url';
 
 const [HOST] = config.pictureHosts;

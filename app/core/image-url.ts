@@ -1,6 +1,6 @@
-import { config } from '#/core/config';
 import { getPixelRatio } from '#/platform/screen';
 import { getScreenWidth } from '#/theme/metrics';
+import { config } from './config';
 
 /** The size at which a picture is shown: an icon, or a width in points. The whole screen's width without either. */
 interface Shown {

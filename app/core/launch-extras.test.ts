@@ -1,8 +1,8 @@
 import { accountActions } from '#/account/account-slice';
-import { featureActions } from '#/core/feature-actions';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { openApp } from '#/core/testing';
 import { people } from '../../sandbox/data/people';
+import { featureActions } from './feature-actions';
+import { metaInfoActions } from './meta-info-slice';
+import { openApp } from './testing';
 
 let app: ReturnType<typeof openApp>;
 beforeEach(async () => {

@@ -1,16 +1,16 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
-import { callBackend } from '#/core/backend';
-import { config } from '#/core/config';
-import { featureActions } from '#/core/feature-actions';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { messageOf } from '#/core/response-check';
-import { execute, GET } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { getWifiName } from '#/platform/network';
 import { requestPermission } from '#/platform/permissions';
+import { callBackend } from './backend';
+import { config } from './config';
+import { featureActions } from './feature-actions';
+import { metaInfoActions } from './meta-info-slice';
+import { messageOf } from './response-check';
+import { execute, GET } from './rest-client';
+import type { Action } from './slice';
+import { currentState } from './store';
 
 const PAIRING_WAIT = 30_000;
 

@@ -1,7 +1,7 @@
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
-import { getTimestamp } from '#/core/timestamps';
 import { removeDuplicateId } from '#/core/utils/lists';
+import { defineActions, defineReducer } from './slice';
+import { currentState } from './store';
+import { getTimestamp } from './timestamps';
 
 /** A tablet registered to one room, or anybody's phone or tablet. */
 export type DeviceType = 'fixed_device' | 'guest_device';

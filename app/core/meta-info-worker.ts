@@ -1,9 +1,9 @@
-import { getAppToken } from '#/core/app-token';
-import { checkDeviceDataRequest, checkDeviceStatusRequest } from '#/core/device-checks';
-import { popupMessageRequest, requestWeatherTemperature } from '#/core/launch-extras';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { requestMobileLaunch } from '#/core/mobile-launch';
-import { defineWorker, onLatest } from '#/core/worker';
+import { getAppToken } from './app-token';
+import { checkDeviceDataRequest, checkDeviceStatusRequest } from './device-checks';
+import { popupMessageRequest, requestWeatherTemperature } from './launch-extras';
+import { metaInfoActions } from './meta-info-slice';
+import { requestMobileLaunch } from './mobile-launch';
+import { defineWorker, onLatest } from './worker';
 
 export const metaInfoWorker = defineWorker(
   onLatest(metaInfoActions.getAppToken, getAppToken),

@@ -1,21 +1,22 @@
 import { call, put } from 'typed-redux-saga';
-import { getAppToken, replaceAppToken } from '#/core/app-token';
-import { config } from '#/core/config';
-import { getDeviceUIDForCore } from '#/core/device-identity';
-import { featureActions } from '#/core/feature-actions';
-import { type DeviceType, isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
-import { messageOf, validateOrThrowApiResponse } from '#/core/response-check';
-import { execute, GET } from '#/core/rest-client';
-import { type GuestServices, separateNodes } from '#/core/service-tree';
-import { currentState } from '#/core/store';
-import { callRefreshToken, getProfileId, getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
 import { languageActions, type SupportedLanguages } from '#/i18n/language-slice';
+import { offerLanguages } from '#/i18n/offer-languages';
 import { switchLanguage } from '#/i18n/translate';
 import { appVersion, platformName } from '#/platform/device';
 import { goAndroidFullScreen } from '#/platform/full-screen';
 import type { BrandInfo, CompanyInfo, LevelReply, PropertyInfo } from '#/property/property-records';
 import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
+import { getAppToken, replaceAppToken } from './app-token';
+import { config } from './config';
+import { getDeviceUIDForCore } from './device-identity';
+import { featureActions } from './feature-actions';
+import { type DeviceType, isFixedDevice, metaInfoActions } from './meta-info-slice';
+import { messageOf, validateOrThrowApiResponse } from './response-check';
+import { execute, GET } from './rest-client';
+import { type GuestServices, separateNodes } from './service-tree';
+import { currentState } from './store';
+import { callRefreshToken, getProfileId, getUserToken } from './user-token';
 
 interface LaunchReply {
   device_type?: DeviceType;
@@ -63,10 +64,7 @@ function* storeProperty({ property, info }: LaunchReply) {
       guest_services: separateNodes(property.guest_services),
     }),
   );
-  if (config.enableCompanyApp && info?.supported_languages) {
-    yield* put(languageActions.setSupportedLanguages(info.supported_languages));
-    yield* put(languageActions.setPropertySupportedLanguages(info.supported_languages));
-  }
+  yield* call(offerLanguages, info?.supported_languages);
 }
 
 function* storeBrand({ brand, supported_languages }: LaunchReply) {
@@ -103,7 +101,7 @@ export function* requestMobileLaunch() {
     if (wasFixedDevice) yield* call(settleFixedDevice, reply);
     if (!config.enableCompanyApp) yield* call(switchLanguage, existLanguage());
     yield* put(metaInfoActions.mobileLaunchSuccess(reply));
-    // the first reply tells whether the hotel speaks the device's language
+    // The first reply tells whether the hotel speaks the device's language.
     if (existLanguage() !== askedIn) yield* put(featureActions.brandGetAllDataRequest());
   } catch (error) {
     if (!config.enableCompanyApp) yield* call(switchLanguage, existLanguage());

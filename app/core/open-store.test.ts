@@ -1,4 +1,4 @@
-import { openAppStore } from '#/core/open-store';
+import { openAppStore } from './open-store';
 
 const device = vi.hoisted(() => ({ platformName: 'android', handles: (_link: string) => true, showAlert: vi.fn() }));
 vi.mock('#/platform/alert', () => ({ showAlert: device.showAlert }));

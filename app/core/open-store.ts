@@ -5,20 +5,31 @@ import { openLink } from '#/platform/links';
 /** The backend may name the app's page by its address or by its id in the store; no other kind of link is opened. */
 const STORE_ADDRESS = /^(https?|itms-apps|market):/i;
 
-const opens = (address: string) =>
-  openLink(address).then(
-    () => true,
-    () => false,
-  );
+/** Opens the first of the links that the device can open; false when it can open none. */
+export async function openFirst(...links: string[]) {
+  for (const link of links) {
+    const isOpen = await openLink(link).then(
+      () => true,
+      () => false,
+    );
+    if (isOpen) return true;
+  }
+  return false;
+}
+
+export const tellMissingApp = () => showAlert('App not found!', 'App must be installed to use this feature');
+
+/** An app's page in Android's store, or on the web where the device has no store. */
+export async function openAndroidStore(appId: string) {
+  const id = encodeURIComponent(appId);
+  if (await openFirst(`market://details?id=${id}`)) return;
+  tellMissingApp();
+  await openFirst(`https://play.google.com/store/apps/details?id=${id}`);
+}
 
 /** Opens the app's page in the platform's app store. */
 export async function openAppStore(addressOrId: string) {
-  if (STORE_ADDRESS.test(addressOrId) && (await opens(addressOrId))) return;
-  const id = encodeURIComponent(addressOrId);
-  if (platformName === 'ios') {
-    await opens(`itms-apps://apps.apple.com/app/${id}`);
-  } else if (!(await opens(`market://details?id=${id}`))) {
-    showAlert('App not found!', 'App must be installed to use this feature');
-    await opens(`https://play.google.com/store/apps/details?id=${id}`);
-  }
+  if (STORE_ADDRESS.test(addressOrId) && (await openFirst(addressOrId))) return;
+  if (platformName === 'ios') await openFirst(`itms-apps://apps.apple.com/app/${encodeURIComponent(addressOrId)}`);
+  else await openAndroidStore(addressOrId);
 }

@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from './store';
 
 export const isCurrentlyPaired = (state = currentState()) => Boolean(state.pairingRoom.info);
 

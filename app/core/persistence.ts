@@ -1,7 +1,7 @@
 import { rememberEnhancer } from 'redux-remember';
-import type { RootState } from '#/core/root';
-import { currentState } from '#/core/store';
 import { sealedStorage, storage } from '#/platform/storage';
+import type { RootState } from './root';
+import { currentState } from './store';
 
 /** A build with another layout starts anew once instead of reading state that it doesn't understand. */
 const LAYOUT = '3.1';

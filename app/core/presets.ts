@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { isSingleApp, switchLevelPresets } from '#/core/levels';
-import type { Presets } from '#/core/records';
-import { currentState } from '#/core/store';
+import { isSingleApp, switchLevelPresets } from './levels';
+import type { Presets } from './records';
+import { currentState } from './store';
 
 type MaybePresets = Presets | null;
 

@@ -1,6 +1,6 @@
-import { getDeviceUIDForCore } from '#/core/device-identity';
-import { featureActions } from '#/core/feature-actions';
-import { currentState, getStore } from '#/core/store';
+import { getDeviceUIDForCore } from './device-identity';
+import { featureActions } from './feature-actions';
+import { currentState, getStore } from './store';
 
 const USER_CHANNEL = 'mobile_user_';
 

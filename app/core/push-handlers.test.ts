@@ -1,6 +1,6 @@
-import { installPushHandlers } from '#/core/push-handlers';
-import { openApp } from '#/core/testing';
 import type * as kits from '#/platform/push-kits';
+import { installPushHandlers } from './push-handlers';
+import { openApp } from './testing';
 
 const { kit, device, askForNotifications } = vi.hoisted(() => ({
   device: { platformName: 'android' },

@@ -1,9 +1,9 @@
-import { featureActions } from '#/core/feature-actions';
-import { getStore } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { askForNotifications } from '#/platform/notifications';
 import { type BackgroundMessage, huaweiPush, type OpenedNotification } from '#/platform/push-kits';
+import { featureActions } from './feature-actions';
+import { getStore } from './store';
 
 /** What every push source hands to the push worker. */
 export interface PushRequest {

@@ -1,6 +1,6 @@
-import { validateOrThrowApiResponse } from '#/core/response-check';
-import { execute, GET, POST } from '#/core/rest-client';
-import { openApp } from '#/core/testing';
+import { validateOrThrowApiResponse } from './response-check';
+import { execute, GET, POST } from './rest-client';
+import { openApp } from './testing';
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());

@@ -1,9 +1,9 @@
-import { featureActions } from '#/core/feature-actions';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import type { ApiResponse } from '#/core/rest-client';
-import { isStaff } from '#/core/roles';
-import { currentState, getStore } from '#/core/store';
 import { translate } from '#/i18n/translate';
+import { featureActions } from './feature-actions';
+import { metaInfoActions } from './meta-info-slice';
+import type { ApiResponse } from './rest-client';
+import { isStaff } from './roles';
+import { currentState, getStore } from './store';
 
 const errorIn = (data: unknown) => (data && typeof data === 'object' && 'error' in data ? data.error : undefined);
 

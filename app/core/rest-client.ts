@@ -1,5 +1,6 @@
-import { config } from '#/core/config';
+import { existLanguage } from '#/i18n/exist-language';
 import { hasPinnedTransport, pinnedFetch } from '#/platform/pinned-transport';
+import { config } from './config';
 
 export const POST = 'post' as const;
 export const GET = 'get' as const;
@@ -77,7 +78,13 @@ export async function execute(
   try {
     const response = await send(inQuery ? withQuery(address, body) : address, {
       method: method.toUpperCase(),
-      headers: { ...plainHeaders, ...(!isForm && { 'Content-Type': json }), ...headers },
+      // A refusal is shown as the backend words it.
+      headers: {
+        ...plainHeaders,
+        'Accept-Language': existLanguage(),
+        ...(!isForm && { 'Content-Type': json }),
+        ...headers,
+      },
       body:
         inQuery || isForm || typeof body === 'string'
           ? inQuery

@@ -1,6 +1,6 @@
 import type { Store, UnknownAction } from 'redux';
-import type { RootState } from '#/core/root';
 import { startTimeOutFunction, stopTimeOutFunction, type TimerName } from './retry-timers';
+import type { RootState } from './root';
 import { setMockStore } from './store';
 
 let dispatched: UnknownAction[];

@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from './store';
 
 /** Signed-in people who never count as staff. */
 const NO_STAFF = ['guest', 'system_admin'];

@@ -6,13 +6,6 @@ import { reducer as smooch } from '#/chat/guest-chat-slice';
 import { guestChatWorker } from '#/chat/guest-chat-worker';
 import { reducer as staffMenus } from '#/chat/staff-chat-slice';
 import { staffChatWorker } from '#/chat/staff-chat-worker';
-import { analyticsWorker } from '#/core/analytics-worker';
-import { reducer as appState } from '#/core/app-state-slice';
-import { appStateWorker } from '#/core/app-state-worker';
-import { reducer as metaInfo } from '#/core/meta-info-slice';
-import { metaInfoWorker } from '#/core/meta-info-worker';
-import { reducer as startup } from '#/core/startup-slice';
-import { startupWorker } from '#/core/startup-worker';
 import { reducer as soti } from '#/fixed-device/device-management-slice';
 import { deviceManagementWorker } from '#/fixed-device/device-management-worker';
 import { reducer as fixDevice } from '#/fixed-device/set-up-slice';
@@ -49,6 +42,13 @@ import { reducer as store } from '#/shop/shop-slice';
 import { shopWorker } from '#/shop/shop-worker';
 import { reducer as spaBooker } from '#/spa/spa-slice';
 import { spaWorker } from '#/spa/spa-worker';
+import { analyticsWorker } from './analytics-worker';
+import { reducer as appState } from './app-state-slice';
+import { appStateWorker } from './app-state-worker';
+import { reducer as metaInfo } from './meta-info-slice';
+import { metaInfoWorker } from './meta-info-worker';
+import { reducer as startup } from './startup-slice';
+import { startupWorker } from './startup-worker';
 
 /** The one place that knows every slice and every worker. */
 export const reducers = combineReducers({

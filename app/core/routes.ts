@@ -2,5 +2,5 @@ import { lazyScreen } from '#/navigation/lazy-screen';
 
 /** Route name → screen. */
 export const coreRoutes = {
-  UpgradeAppModal: lazyScreen(() => import('#/core/UpgradeAppModal').then((m) => m.UpgradeAppModal)),
+  UpgradeAppModal: lazyScreen(() => import('./UpgradeAppModal').then((m) => m.UpgradeAppModal)),
 };

@@ -1,4 +1,4 @@
-import type { Id } from '#/core/records';
+import type { Id } from './records';
 
 /** The texts "1" and "0", compared exactly. */
 export type Flag = '1' | '0';

@@ -1,5 +1,5 @@
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
+import { defineActions, defineReducer } from './slice';
+import { currentState } from './store';
 
 export interface StartupState {
   startupComplete: boolean;
@@ -7,7 +7,7 @@ export interface StartupState {
 
 export const INITIAL_STATE: StartupState = { startupComplete: false };
 
-/** Ten slices answer to `startup`, each by clearing what an interrupted run left behind. */
+/** Many slices answer to `startup`, each by clearing what an interrupted run left behind. */
 export const startupActions = defineActions({
   startup: () => ({}),
   startupComplete: () => ({}),

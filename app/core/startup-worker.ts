@@ -1,15 +1,15 @@
 import { REMEMBER_REHYDRATED } from 'redux-remember';
 import { call, delay, fork, put, race, take } from 'typed-redux-saga';
-import { race as raceOutcome } from '#/core/backend';
-import { featureActions } from '#/core/feature-actions';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { getAllChannel, isUserChannel, unSubscribeLastUser } from '#/core/push-channels';
-import { startupActions } from '#/core/startup-slice';
-import { currentState } from '#/core/store';
-import { callRefreshToken, getUserToken } from '#/core/user-token';
-import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
 import { switchLanguage } from '#/i18n/translate';
+import { race as raceOutcome } from './backend';
+import { featureActions } from './feature-actions';
+import { metaInfoActions } from './meta-info-slice';
+import { getAllChannel, isUserChannel, unSubscribeLastUser } from './push-channels';
+import { startupActions } from './startup-slice';
+import { currentState } from './store';
+import { callRefreshToken, getUserToken } from './user-token';
+import { defineWorker, onLatest } from './worker';
 
 const STATUS_WAIT = 10_000;
 const CHANNELS_AFTER = 2500;

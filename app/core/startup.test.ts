@@ -1,9 +1,9 @@
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { flushKeptState } from '#/core/persistence';
-import { startupActions } from '#/core/startup-slice';
-import { openApp } from '#/core/testing';
 import { getCurrentLanguage, switchLanguage, translate } from '#/i18n/translate';
 import { serveInProcess } from '../../sandbox/in-process';
+import { metaInfoActions } from './meta-info-slice';
+import { flushKeptState } from './persistence';
+import { startupActions } from './startup-slice';
+import { openApp } from './testing';
 
 let app: ReturnType<typeof openApp>;
 afterEach(async () => {
@@ -29,7 +29,7 @@ it('starts on what it kept when the hotel has nothing newer, in the language cho
   app.close();
 
   app = openApp({ brand, language: { ...language, currentLanguage: 'fr' } });
-  // the screens don't wait for what was kept
+  // The screens don't wait for what was kept.
   app.dispatch(startupActions.startup());
   await app.started();
   expect(getCurrentLanguage()).toBe('fr');

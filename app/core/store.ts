@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { Store } from 'redux';
-import type { RootState } from '#/core/root';
+import type { RootState } from './root';
 
 /** Every slice reads as an empty record while there is no store yet. */
 const NO_STATE = new Proxy({} as RootState, { get: () => ({}) });

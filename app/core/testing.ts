@@ -1,7 +1,11 @@
-import { createStore } from '#/core/create-store';
-import type { RootState } from '#/core/root';
-import { setMockStore } from '#/core/store';
 import { serveInProcess } from '../../sandbox/in-process';
+import { createStore } from './create-store';
+import type { RootState } from './root';
+import { setMockStore } from './store';
+
+/** Two people whom the hotel knows, as they sign in. */
+export const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
+export const staff = { provider: 'email', email: 'staff@example.com', password: 'Staff-2027' } as const;
 
 type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 

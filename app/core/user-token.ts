@@ -1,9 +1,9 @@
 import { delay } from 'redux-saga/effects';
 import { put, race, take } from 'typed-redux-saga';
-import { config } from '#/core/config';
-import { featureActions } from '#/core/feature-actions';
-import { currentState } from '#/core/store';
-import { checkTimeStamp } from '#/core/timestamps';
+import { config } from './config';
+import { featureActions } from './feature-actions';
+import { currentState } from './store';
+import { checkTimeStamp } from './timestamps';
 
 export const getUserToken = (state = currentState()) => state.account.token || null;
 

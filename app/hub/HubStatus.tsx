@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
-import { GetHubStatus, type HubConnection } from '#/hub/hub-slice';
 import { color } from '#/theme/color';
 import { theme } from '#/theme/theme';
+import { GetHubStatus, type HubConnection } from './hub-slice';
 
 const colors: Record<HubConnection, string> = {
   CONNECTED: color.hubConnected,

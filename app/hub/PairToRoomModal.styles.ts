@@ -26,10 +26,4 @@ export const styles = StyleSheet.create({
   placeholder: maker === 'OPPO' ? { textAlign: 'left', paddingHorizontal: '17.5%' } : {},
   success: { color: '#126805' },
   error: { ...theme.normal.normal, color: color.error },
-  busy: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.white75Percent,
-  },
 });

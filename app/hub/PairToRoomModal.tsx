@@ -6,7 +6,6 @@ import { getFromPreset, getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { getUserToken } from '#/core/user-token';
 import { firstOfBurst } from '#/core/utils/press-gates';
-import { pairingActions } from '#/hub/pairing-slice';
 import { translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
@@ -15,9 +14,10 @@ import { color } from '#/theme/color';
 import { getScreenHeight, getScreenWidth } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { ModalCard } from '#/widgets/ModalCard';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { styles } from './PairToRoomModal.styles';
+import { pairingActions } from './pairing-slice';
 
 /** Stands on the error line in place of what was said of an earlier code. */
 const BLANK = ' ';
@@ -129,9 +129,10 @@ export function PairToRoomModal({ navigation, route }: ScreenProps<'PairToRoomMo
           onPress={canPair ? () => gate(connect) : close}
         />
         {isBusy && (
-          <View style={styles.busy}>
-            <TaActivityIndicator show color={getPresetByKey(presets, null, 'app_loading_icon_color', color.primary)} />
-          </View>
+          <BusyLayer
+            color={getPresetByKey(presets, null, 'app_loading_icon_color', color.primary)}
+            veil={color.white75Percent}
+          />
         )}
       </ModalCard>
     </KeyboardAvoidingView>

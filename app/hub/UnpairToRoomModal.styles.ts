@@ -9,10 +9,4 @@ export const styles = StyleSheet.create({
   text: { textAlign: 'center' },
   name: { fontWeight: '600', color: color.darkGrayColor },
   buttons: { gap: baseMargin },
-  busy: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.white75Percent,
-  },
 });

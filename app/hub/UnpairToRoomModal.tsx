@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { getFromPreset, getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
-import { pairingActions } from '#/hub/pairing-slice';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
@@ -13,8 +12,9 @@ import { buttonStylePreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { ModalCard } from '#/widgets/ModalCard';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { pairingActions } from './pairing-slice';
 import { styles } from './UnpairToRoomModal.styles';
 
 const { unpairRoomModal, unpairButtonName } = typography.style;
@@ -90,9 +90,10 @@ export function UnpairToRoomModal({ navigation, route }: ScreenProps<'UnpairToRo
         </View>
       </ScrollView>
       {isPaired && isRunning && (
-        <View style={styles.busy}>
-          <TaActivityIndicator show color={getPresetByKey(presets, null, 'app_loading_icon_color', color.primary)} />
-        </View>
+        <BusyLayer
+          color={getPresetByKey(presets, null, 'app_loading_icon_color', color.primary)}
+          veil={color.white75Percent}
+        />
       )}
     </ModalCard>
   );

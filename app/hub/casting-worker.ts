@@ -1,10 +1,10 @@
 import { call } from 'typed-redux-saga';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import { currentState } from '#/core/store';
-import { isConnected } from '#/hub/hub-client';
-import { checkPairingRoom } from '#/hub/pairing-slice';
-import { sendCommandWithIp } from '#/hub/send-command';
 import { getIpAddress } from '#/platform/network';
+import { isConnected } from './hub-client';
+import { checkPairingRoom } from './pairing-slice';
+import { sendCommandWithIp } from './send-command';
 
 const OFFER_EVERY = 15_000;
 const OFFERS = 10;

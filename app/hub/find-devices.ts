@@ -1,6 +1,6 @@
 import { currentState, getStore } from '#/core/store';
 import { getTvsTemperaturesLightsData } from '#/core/utils/room';
-import { hubActions } from '#/hub/hub-slice';
+import { hubActions } from './hub-slice';
 
 const roomDevices = ({ pairingRoom } = currentState()) => getTvsTemperaturesLightsData(pairingRoom.info?.room?.devices);
 

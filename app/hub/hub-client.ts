@@ -1,9 +1,9 @@
 import type { MqttClient } from 'mqtt';
 import { getUniqueID } from '#/core/device-identity';
 import { getStore } from '#/core/store';
-import { type HubConnection, hubActions } from '#/hub/hub-slice';
-import { hubPlace, openTransport } from '#/hub/hub-transport';
 import { isBrowser } from '#/platform/device';
+import { type HubConnection, hubActions } from './hub-slice';
+import { hubPlace, openTransport } from './hub-transport';
 
 const KEEPALIVE = 5;
 const CONNECT_TIMEOUT = 30_000;

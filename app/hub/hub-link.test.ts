@@ -1,12 +1,12 @@
 import { accountActions } from '#/account/account-slice';
 import type { RootState } from '#/core/root';
-import { setWindowsComponent } from '#/hub/find-devices';
-import { connect, disconnect, isConnected } from '#/hub/hub-client';
-import { hubActions } from '#/hub/hub-slice';
-import { pairingActions } from '#/hub/pairing-slice';
-import { openPhoneInRoom } from '#/hub/testing';
 import { getIpAddress } from '#/platform/network';
 import { propertyActions } from '#/property/property-slice';
+import { setWindowsComponent } from './find-devices';
+import { connect, disconnect, isConnected } from './hub-client';
+import { hubActions } from './hub-slice';
+import { pairingActions } from './pairing-slice';
+import { openPhoneInRoom } from './testing';
 
 vi.mock('#/platform/network', async (original) => ({ ...(await original<object>()), getIpAddress: vi.fn() }));
 

@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { hubActions } from '#/hub/hub-slice';
+import { hubActions } from './hub-slice';
 
 /** What a text that holds this means for the app. */
 type Meaning = [holds: RegExp, actionFor: (text: string) => Action | undefined];

@@ -1,6 +1,6 @@
-import { commandFrom } from '#/hub/hub-client';
-import { expectationOf, reactionsTo } from '#/hub/hub-messages';
-import { audioZonesIn, mergeHvac, mergeLightControl, mergeTv, mergeWindow } from '#/hub/hub-protocol';
+import { commandFrom } from './hub-client';
+import { expectationOf, reactionsTo } from './hub-messages';
+import { audioZonesIn, mergeHvac, mergeLightControl, mergeTv, mergeWindow } from './hub-protocol';
 
 describe('merging a command', () => {
   const lit = { 'light-5': { POWER: true, DIM: 90 } };

@@ -67,7 +67,8 @@ export const mergeHvac = merging<HvacState>([
   },
 ]);
 
-const BRIGHTEST = 255;
+/** The highest `DIM`. */
+export const BRIGHTEST = 255;
 
 export const mergeLightControl = merging<LightControlState>(
   [

@@ -9,9 +9,9 @@ import {
   mergeWindow,
   type TvState,
   type WindowState,
-} from '#/hub/hub-protocol';
-import type { RoomComponent } from '#/hub/pairing-slice';
-import { type ChannelCategory, rearrangeChannels, type TvChannel } from '#/hub/tv-channels';
+} from './hub-protocol';
+import type { RoomComponent } from './pairing-slice';
+import { type ChannelCategory, rearrangeChannels, type TvChannel } from './tv-channels';
 
 /** "ACTIVITY" while a command is on its way. */
 export type HubConnection = 'DISCONNECTED' | 'CONNECTING' | 'CONNECTED' | 'ACTIVITY';

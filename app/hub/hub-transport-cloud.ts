@@ -1,6 +1,6 @@
 import { AwsClient, AwsV4Signer } from 'aws4fetch';
-import type { HubAccess, HubPlace } from '#/hub/hub-transport';
 import { provideSigning } from '#/platform/signing';
+import type { HubAccess, HubPlace } from './hub-transport';
 
 async function jsonOf(response: Response): Promise<unknown> {
   if (!response.ok) throw new Error(`The cloud service refuses: ${response.status}`);

@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
-import { openTransport } from '#/hub/hub-transport';
 import { hmac } from '#/platform/signing';
+import { openTransport } from './hub-transport';
 
 const iot = { policyName: 'rooms/7', cognitoIdentityId: 'eu-west-1:guest', identityPoolId: 'pool', token: 'proof' };
 const place = { topic: 'b/6/p/12/r/345/', iotRegion: 'eu-central-1', cognitoRegion: 'eu-west-1', iot };

@@ -1,6 +1,6 @@
 import { config } from '#/core/config';
 import { currentState } from '#/core/store';
-import type { IotPass } from '#/hub/pairing-slice';
+import type { IotPass } from './pairing-slice';
 
 /** Where the room's hub is reached, and the pass that opens the way. */
 export interface HubPlace {
@@ -37,7 +37,7 @@ export function hubPlace({ pairingRoom, property } = currentState()): HubPlace {
 /** A hotel with a broker of its own names a path on its server, "/mqtt"; any other endpoint is the cloud service's. */
 export async function openTransport(place: HubPlace): Promise<HubAccess> {
   const { iot, iotEndpoint } = place;
-  if (!iotEndpoint.startsWith('/')) return (await import('#/hub/hub-transport-cloud')).signedAccess(place);
+  if (!iotEndpoint.startsWith('/')) return (await import('./hub-transport-cloud')).signedAccess(place);
   const url = new URL(iotEndpoint, config.backendUrl).href.replace(/^http/, 'ws');
   return { url, username: iot.cognitoIdentityId, password: iot.token };
 }

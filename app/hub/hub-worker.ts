@@ -8,16 +8,16 @@ import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { getTvsTemperaturesLightsData } from '#/core/utils/room';
 import { defineWorker, onEvery, onLatest } from '#/core/worker';
-import { offerCasting } from '#/hub/casting-worker';
-import { findHvacs, setWindowsComponent } from '#/hub/find-devices';
-import { isConnected, send } from '#/hub/hub-client';
-import { linkWatcher } from '#/hub/hub-link-worker';
-import { expectationOf, reactionsTo } from '#/hub/hub-messages';
-import { audioZonesIn } from '#/hub/hub-protocol';
-import { hubActions } from '#/hub/hub-slice';
-import { checkPairingRoom, pairingActions } from '#/hub/pairing-slice';
-import type { TvChannel } from '#/hub/tv-channels';
 import { GetCurrentLanguage } from '#/i18n/language-slice';
+import { offerCasting } from './casting-worker';
+import { findHvacs, setWindowsComponent } from './find-devices';
+import { isConnected, send } from './hub-client';
+import { linkWatcher } from './hub-link-worker';
+import { expectationOf, reactionsTo } from './hub-messages';
+import { audioZonesIn } from './hub-protocol';
+import { hubActions } from './hub-slice';
+import { checkPairingRoom, pairingActions } from './pairing-slice';
+import type { TvChannel } from './tv-channels';
 
 function* sendCommand({ hubMsg }: Action<typeof hubActions.requestSendMsgToHub>) {
   // Without a connection nothing changes in the room, and nothing may look so.

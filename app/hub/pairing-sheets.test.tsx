@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
-import { openApp } from '#/core/testing';
-import { pairingActions } from '#/hub/pairing-slice';
+import { guest, openApp } from '#/core/testing';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
 import { PairToRoomModal } from './PairToRoomModal';
+import { pairingActions } from './pairing-slice';
 import { UnpairToRoomModal } from './UnpairToRoomModal';
 
 vi.mock('#/platform/alert', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
@@ -17,7 +17,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin({ provider: 'email', email: 'guest@example.com', password: 'Guest-2027' }));
+  app.dispatch(accountActions.requestLogin(guest));
   await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
 });
 afterEach(() => app.close());

@@ -1,7 +1,7 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { neighbourActions } from '#/account/neighbour-actions';
 import { adviceFor, forSameUser } from '#/account/session';
-import { callRestApi } from '#/core/backend';
+import { callRestApi, waitForTurn } from '#/core/backend';
 import { config } from '#/core/config';
 import { setHubDebug } from '#/core/debug-log';
 import { getAppVersionText, getDeviceUIDForCore, getOSText } from '#/core/device-identity';
@@ -14,20 +14,19 @@ import { separateNodes } from '#/core/service-tree';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { checkTimeStamp } from '#/core/timestamps';
-import { randomNumber } from '#/core/utils/numbers';
 import { defineWorker, onLatest } from '#/core/worker';
-import { hubActions } from '#/hub/hub-slice';
-import { uploadHubLog } from '#/hub/log-upload-worker';
-import { pairingActions, type RoomReply } from '#/hub/pairing-slice';
-import { exchange, userToken } from '#/hub/room-calls';
-import { roomUserWatchers } from '#/hub/room-users-worker';
 import { existLanguage } from '#/i18n/exist-language';
-import { languageActions } from '#/i18n/language-slice';
+import { offerLanguages } from '#/i18n/offer-languages';
 import { switchLanguage, translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/alert';
 import { appVersion, platformName } from '#/platform/device';
 import { propertyActions } from '#/property/property-slice';
 import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
+import { hubActions } from './hub-slice';
+import { uploadHubLog } from './log-upload-worker';
+import { pairingActions, type RoomReply } from './pairing-slice';
+import { exchange, userToken } from './room-calls';
+import { roomUserWatchers } from './room-users-worker';
 
 /** Seconds in which an in-room tablet pairs by itself only once. */
 const AUTO_PAIR_EVERY = 60;
@@ -38,10 +37,7 @@ const servicesTimestamp = () => currentState().property.guestServices?.timestamp
 function* enterRoom(reply: RoomReply) {
   const { iot, ...info } = reply.info ?? {};
   if (!info.room) throw new Error();
-  if (config.enableCompanyApp && info.supported_languages) {
-    yield* put(languageActions.setSupportedLanguages(info.supported_languages));
-    yield* put(languageActions.setPropertySupportedLanguages(info.supported_languages));
-  }
+  yield* call(offerLanguages, info.supported_languages);
   setHubDebug(Boolean(info.room.presets?.hub_debug));
   if (iot) yield* put(pairingActions.setIotData(iot));
   const paired = {
@@ -115,8 +111,7 @@ function* autoPair() {
       yield* put(pairingActions.resetFetching());
       return;
     }
-    // The tablets of a whole hotel must not ask in the same second.
-    yield* delay(randomNumber(0, 5) * 1000);
+    yield* call(waitForTurn);
   }
   try {
     yield* call(switchLanguage, existLanguage());

@@ -2,12 +2,9 @@ import { accountActions } from '#/account/account-slice';
 import { addLogLine, getLogs, WARN } from '#/core/debug-log';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/persistence';
-import { openApp } from '#/core/testing';
-import { pairingActions } from '#/hub/pairing-slice';
+import { guest, openApp, staff } from '#/core/testing';
 import { roomPresets } from '../../sandbox/data/rooms';
-
-const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
-const staff = { provider: 'email', email: 'staff@example.com', password: 'Staff-2027' } as const;
+import { pairingActions } from './pairing-slice';
 
 let app: ReturnType<typeof openApp>;
 beforeEach(async () => {

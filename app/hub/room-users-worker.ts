@@ -6,9 +6,9 @@ import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { onLatest } from '#/core/worker';
-import { pairingActions } from '#/hub/pairing-slice';
-import { exchange, userToken } from '#/hub/room-calls';
 import { translate } from '#/i18n/translate';
+import { pairingActions } from './pairing-slice';
+import { exchange, userToken } from './room-calls';
 
 const POLL = 'getUpdateLicensePlateRoomUserStatus';
 const POLL_EVERY = 3000;

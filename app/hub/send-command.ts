@@ -1,7 +1,7 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { getStore } from '#/core/store';
-import { hubActions } from '#/hub/hub-slice';
 import { getIpAddress } from '#/platform/network';
+import { hubActions } from './hub-slice';
 
 /** Asks the room's hub for something: `sendCommand('DIM', 'light-5', 128)`. */
 export const sendCommand = (...words: (string | number)[]) =>

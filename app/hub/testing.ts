@@ -1,9 +1,9 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
-import { openApp } from '#/core/testing';
-import { pairingActions } from '#/hub/pairing-slice';
+import { guest, openApp } from '#/core/testing';
 import { serveInProcess } from '../../sandbox/in-process';
 import { openServer } from '../../sandbox/server';
+import { pairingActions } from './pairing-slice';
 
 /** For tests: a guest's phone whose link to room 101 is up. End it with `leave`. */
 export async function openPhoneInRoom() {
@@ -13,7 +13,7 @@ export async function openPhoneInRoom() {
   config.backendUrl = `${server.url}/api/`;
   const app = openApp({}, serveInProcess(hotel));
   await app.started();
-  app.dispatch(accountActions.requestLogin({ provider: 'email', email: 'guest@example.com', password: 'Guest-2027' }));
+  app.dispatch(accountActions.requestLogin(guest));
   await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
   app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
   await app.until(({ hub }) => hub.windowsState?.['window-2']);

@@ -3,11 +3,11 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { config } from '#/core/config';
 import { openApp } from '#/core/testing';
-import { LanguageModal } from '#/i18n/LanguageModal';
-import { LanguageNotAvailableModal } from '#/i18n/LanguageNotAvailableModal';
-import { switchLanguage, translate } from '#/i18n/translate';
 import type { Navigation } from '#/navigation/screen-props';
 import { AlertHost } from '#/platform/alert';
+import { LanguageModal } from './LanguageModal';
+import { LanguageNotAvailableModal } from './LanguageNotAvailableModal';
+import { switchLanguage, translate } from './translate';
 
 const device = vi.hoisted(() => ({ isRTL: false, nextRTL: undefined as boolean | undefined, exitApp: vi.fn() }));
 vi.mock('#/platform/direction', () => ({

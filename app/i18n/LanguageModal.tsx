@@ -1,7 +1,5 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
-import { chooseLanguage } from '#/i18n/change-language';
-import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';
@@ -9,7 +7,9 @@ import { buttonStylePreset } from '#/theme/preset-looks';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { ModalCard } from '#/widgets/ModalCard';
+import { chooseLanguage } from './change-language';
 import { styles } from './LanguageModal.styles';
+import { translate } from './translate';
 
 const sizeOfCard = (isLandscape?: boolean) => {
   const width = isLandscape ? getScreenWidth(true) / 1.8 : getScreenWidth() * 0.9;

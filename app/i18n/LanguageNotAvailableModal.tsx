@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { featureActions } from '#/core/feature-actions';
 import { useAppDispatch } from '#/core/store';
-import { languageActions } from '#/i18n/language-slice';
-import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { ModalCard } from '#/widgets/ModalCard';
 import { styles } from './LanguageNotAvailableModal.styles';
+import { languageActions } from './language-slice';
+import { translate } from './translate';
 
 const capitalized = (text: string) => text.replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase());
 

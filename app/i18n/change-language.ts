@@ -3,10 +3,10 @@ import { featureActions } from '#/core/feature-actions';
 import { isStaff } from '#/core/roles';
 import { getStore } from '#/core/store';
 import { checkRtlLanguage } from '#/core/utils/device-tests';
-import { existLanguage } from '#/i18n/exist-language';
-import { languageActions } from '#/i18n/language-slice';
-import { translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/alert';
+import { existLanguage } from './exist-language';
+import { languageActions } from './language-slice';
+import { translate } from './translate';
 
 /** In a company's app the left menu chooses for the company's own pages or for the hotel's. */
 export type LanguageLevel = 'company' | 'property';

@@ -8,10 +8,10 @@ import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { defineWorker, onLatest } from '#/core/worker';
-import { languageActions } from '#/i18n/language-slice';
-import { switchLanguage } from '#/i18n/translate';
 import { exitApp } from '#/platform/app-life';
 import { isRTL, setNextDirection } from '#/platform/direction';
+import { languageActions } from './language-slice';
+import { switchLanguage } from './translate';
 
 function* setLanguage({ currentLanguage }: Action<typeof languageActions.requestSetLanguage>) {
   // Kept before its texts are there: whatever is loaded from now on already comes in the new language.

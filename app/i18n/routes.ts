@@ -8,8 +8,8 @@ declare module '#/navigation/screen-props' {
 
 /** Route name → screen. */
 export const languageRoutes = {
-  LanguageModal: lazyScreen(() => import('#/i18n/LanguageModal').then((m) => m.LanguageModal)),
+  LanguageModal: lazyScreen(() => import('./LanguageModal').then((m) => m.LanguageModal)),
   LanguageNotAvailableModal: lazyScreen(() =>
-    import('#/i18n/LanguageNotAvailableModal').then((m) => m.LanguageNotAvailableModal),
+    import('./LanguageNotAvailableModal').then((m) => m.LanguageNotAvailableModal),
   ),
 };

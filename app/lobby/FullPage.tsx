@@ -17,6 +17,7 @@ import { ParallaxScrollView } from '#/widgets/ParallaxScrollView';
 import { RichText } from '#/widgets/RichText';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/TopBar';
+import { STAY_ICONS } from '#/widgets/top-bar-buttons';
 import { styles } from './FullPage.styles';
 import { nodePicture } from './node-picture';
 import { fillPairingCode, pairingCode } from './pairing-code';
@@ -31,8 +32,6 @@ export interface FullPageParams {
 
 const HEADER_HEIGHT = getScreenHeight() * 0.4;
 const MIN_HEIGHT = 500;
-
-const ICONS = ['mobile-key', 'my-request', 'room-control', 'folio'] as const;
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
@@ -53,7 +52,7 @@ export function FullPage({ navigation, route }: ScreenProps<'FullPage'>) {
       <StatusBarStyle screenName="full-page" backgroundColor={barColor} />
       <TopBar
         leftTitle={node?.title}
-        icons={isOfProperty || !node?.resource_type ? ICONS : []}
+        icons={isOfProperty || !node?.resource_type ? STAY_ICONS : []}
         primaryColor={barColor}
         resourceType={node?.resource_type}
         backTo={backTo}

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useReportMounted } from '#/account/sign-in-hooks';
 import { config } from '#/core/config';
 import { switchLevelData } from '#/core/levels';
+import { useReportMounted } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { pairingActions } from '#/hub/pairing-slice';
 import { translate } from '#/i18n/translate';
@@ -12,10 +12,11 @@ import { RefreshControl } from '#/platform/pull-to-refresh';
 import { brandActions } from '#/property/brand-slice';
 import { companyActions } from '#/property/company-slice';
 import { color } from '#/theme/color';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/TopBar';
+import { Background } from './Background';
 import { styles } from './HomeBrandScreen.styles';
-import { Background, BusyLayer } from './LobbyLayers';
 import { lookOf } from './lobby-look';
 import { PairToRoom } from './PairToRoom';
 import { Promotion } from './Promotion';
@@ -73,7 +74,13 @@ export function HomeBrandScreen({ navigation }: ScreenProps<'BrandHome'>) {
           <PairToRoom isBrandLobby book_now_url={bookingUrl} showBookNowButton={Boolean(bookingUrl)} />
           <SwipeList isBrandLobby nodes={guestServices?.lobby?.children} presets={presets} navigation={navigation} />
         </ScrollView>
-        {isBusy && <BusyLayer color={String(presets?.app_loading_icon_color || color.primary)} />}
+        {isBusy && (
+          <BusyLayer
+            isPassable
+            veil={color.blackOpacity40Percent}
+            color={String(presets?.app_loading_icon_color || color.primary)}
+          />
+        )}
       </View>
     </SafeAreaView>
   );

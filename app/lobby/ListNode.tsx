@@ -9,6 +9,7 @@ import { color } from '#/theme/color';
 import { setBackgroundColorPreset } from '#/theme/preset-looks';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/TopBar';
+import { STAY_ICONS } from '#/widgets/top-bar-buttons';
 import { deviceRows } from './device-rows';
 import { executeNodeType } from './execute-node';
 import { List } from './List';
@@ -23,8 +24,6 @@ export interface ListNodeParams {
   /** Opened from the left menu. */
   childStack?: boolean;
 }
-
-const ICONS = ['mobile-key', 'my-request', 'room-control', 'folio'] as const;
 
 /** What a list of the menu holds, or the room's devices of one kind. */
 export function ListNode({ navigation, route }: ScreenProps<'ListNode'>) {
@@ -44,7 +43,7 @@ export function ListNode({ navigation, route }: ScreenProps<'ListNode'>) {
       <StatusBarStyle screenName="list-node" backgroundColor={barColor} />
       <TopBar
         leftTitle={node?.title}
-        icons={isOfBrand ? [] : ICONS}
+        icons={isOfBrand ? [] : STAY_ICONS}
         primaryColor={barColor}
         resourceType={level ?? 'Brand'}
         navigation={navigation}

@@ -20,10 +20,11 @@ import { buttonStylePreset } from '#/theme/preset-looks';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TaIconButton } from '#/widgets/TaIconButton';
 import { TopBar } from '#/widgets/TopBar';
-import { Background, BusyLayer } from './LobbyLayers';
+import { Background } from './Background';
 import { useArrival } from './lobby-arrival';
 import { styles } from './MainLobby.styles';
 import { PairToRoom } from './PairToRoom';
@@ -69,7 +70,7 @@ function Busy() {
   const tint = useAppSelector(({ property, brand }) =>
     getPresetByKey(property.presets, brand.presets, 'app_loading_icon_color', color.primary),
   );
-  return isShown && <BusyLayer color={tint} />;
+  return isShown && <BusyLayer isPassable veil={color.blackOpacity40Percent} color={tint} />;
 }
 
 /** The home of a guest's stay: what the hotel offers, and the way to everything in the room. */

@@ -26,7 +26,7 @@ interface Props {
 const { lobbyRowHeight, lobbyPromoHeight, lobbyHotelLogoWidth, lobbyBrandLogoWidth } = theme.lobby;
 const INTERVAL = 6;
 
-// a browser tells a swipe's speed in another unit: taken for a phone's, it would never do for the next slide
+// A browser tells a swipe's speed in another unit: taken for a phone's, it would never do for the next slide.
 const SNAP = process.env.EXPO_OS === 'web' ? 'nearest' : 'page';
 
 /** "50x35": where the logo's middle stands across the block, and its top, in percent. */
@@ -46,7 +46,7 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
   const carousel = useRef<CarouselRef>(null);
   const [active, setActive] = useState(0);
   const [ratio, setRatio] = useState(0.5);
-  // whoever is at a slide's button with the keyboard would lose it to the next slide
+  // Whoever is at a slide's button with the keyboard would lose it to the next slide.
   const [isHeld, setHeld] = useState(false);
   const slides = useAppSelector((state) => visibleChildren(node, presets, state), shallowEqual);
   const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);

@@ -3,7 +3,7 @@ import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 
 export const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
+  layer: StyleSheet.absoluteFill,
   texts: {
     position: 'absolute',
     start: '5%',

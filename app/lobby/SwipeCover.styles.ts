@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 export const styles = StyleSheet.create({
   cover: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
-  layer: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
+  layer: StyleSheet.absoluteFill,
   texts: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', gap: 4 },
   centred: { alignItems: 'center', paddingHorizontal: 20 },
   atTop: { justifyContent: 'flex-start' },

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { setMockStore } from '#/core/store';
 import { stateWith } from '#/core/utils/test-state';
-import { handleBookNow } from '#/lobby/book-now';
 import { NavigatorReference } from '#/navigation/navigation-service';
+import { handleBookNow } from './book-now';
 
 type Changes = Parameters<typeof stateWith>[0];
 

@@ -5,11 +5,11 @@ import { switchLevelPresets } from '#/core/levels';
 import { authenticationType, getCheckinDateWithPreset } from '#/core/presets';
 import { currentState, getStore } from '#/core/store';
 import { addDateToBooking, modifyPropertyBookNowUrlforTremonaApp } from '#/core/utils/links';
-import { isTrustedAt, withBookingGuest } from '#/lobby/web-addresses';
+import { isTrustedAt, withBookingGuest } from '#/core/utils/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
 
-/** The value of the first of the fields that the address has. */
-function fieldOf(address: string, ...names: string[]) {
+/** The value of the first of the parameters that the address has. */
+function parameterOf(address: string, ...names: string[]) {
   const query = new URLSearchParams(address.split('?')[1]);
   return names.map((name) => query.get(name)).find((value) => value !== null);
 }
@@ -39,8 +39,8 @@ export function handleBookNow(address = '') {
 
   const kind = authenticationType();
   if (kind === 'Cendyn' && isTrustedAt(config.synxisBookingHost, address))
-    signInAs(member_id, fieldOf(address, 'chain'));
-  else if (kind === 'SynXis') signInAs(crm_user_uid, fieldOf(address, 'Chain', 'chain'));
+    signInAs(member_id, parameterOf(address, 'chain'));
+  else if (kind === 'SynXis') signInAs(crm_user_uid, parameterOf(address, 'Chain', 'chain'));
   else navigate('OpenWebView', { url: bookingPage(address), presets: property.presets, title: 'BOOK NOW' });
 }
 

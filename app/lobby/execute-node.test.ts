@@ -1,10 +1,10 @@
 import type { GuestServiceNode } from '#/core/service-tree';
 import { setMockStore } from '#/core/store';
 import { stateWith } from '#/core/utils/test-state';
-import { executeNodeType } from '#/lobby/execute-node';
-import type { NodeCall } from '#/lobby/node-call';
-import { getZonesScenes } from '#/lobby/room-devices';
 import { NavigatorReference } from '#/navigation/navigation-service';
+import { executeNodeType } from './execute-node';
+import type { NodeCall } from './node-call';
+import { getZonesScenes } from './room-devices';
 
 type Changes = Parameters<typeof stateWith>[0];
 

@@ -3,17 +3,8 @@ import { isCurrentlyPaired } from '#/core/pairing-state';
 import { signedInStatus } from '#/core/roles';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { getStore } from '#/core/store';
-import { getUserToken } from '#/core/user-token';
 import { navigateMobileKey } from '#/core/utils/account-routes';
 import { translate } from '#/i18n/translate';
-import { executeNodeAction } from '#/lobby/node-actions';
-import type { NodeCall, NodeRun, Step } from '#/lobby/node-call';
-import { openChatWindow } from '#/lobby/node-chat';
-import { openCheckout, openList, openPage } from '#/lobby/node-lists';
-import { openItem, openProduct, openShop, openWebStore } from '#/lobby/node-shops';
-import { openEvents, openGuestList, openPreCheckin, openUnitAddress, shareAccess } from '#/lobby/node-stays';
-import { dial } from '#/lobby/open-address';
-import { checkAudioZones, checkHvac, checkLegacyComponent, checkTvRemote } from '#/lobby/room-devices';
 import {
   getNavigation,
   navigate,
@@ -25,8 +16,16 @@ import {
   openRadioGenres,
   openWindowControl,
 } from '#/navigation/navigation-service';
-import { webPage } from '#/navigation/web-pages';
+import { staffChatPage, staffRequestsPage } from '#/navigation/web-pages';
 import { setScreenBrightness } from '#/platform/brightness';
+import { executeNodeAction } from './node-actions';
+import type { NodeCall, NodeRun, Step } from './node-call';
+import { openChatWindow } from './node-chat';
+import { openCheckout, openList, openPage } from './node-lists';
+import { openItem, openProduct, openShop, openWebStore } from './node-shops';
+import { openEvents, openGuestList, openPreCheckin, openUnitAddress, shareAccess } from './node-stays';
+import { dial } from './open-address';
+import { checkAudioZones, checkHvac, checkLegacyComponent, checkTvRemote } from './room-devices';
 
 const open =
   (route: string): Step =>
@@ -40,10 +39,10 @@ const signedIn =
 
 /** A page of the backend for its staff, who are signed in there as in the app. */
 const openStaffPage =
-  (path: string, name: 'LIVE_CHAT' | 'FULFILLMENT', method?: 'POST'): Step =>
+  (page: () => string, name: 'LIVE_CHAT' | 'FULFILLMENT', method?: 'POST'): Step =>
   ({ presets, isBrandLobby }) =>
     navigate('OpenWebView', {
-      url: webPage(path, { token: getUserToken() }),
+      url: page(),
       presets,
       title: translate(name),
       nodeTitle: name,
@@ -166,8 +165,8 @@ const BY_KIND: Record<string, Step> = {
   fulfillment_spa_node: open('SpabookerList'),
   spa_itinerary: (run) => (run.node.data?.vendor === 'Ivvy' ? openEvents : open('ItinerarySpaList'))(run),
   gallery: ({ node, presets }) => navigate('Gallery', { node, presets }),
-  live_chat_table: openStaffPage('chat_messages/mobile_web_view', 'LIVE_CHAT', 'POST'),
-  fulfillment_table: openStaffPage('fulfillments/mobile_web_view', 'FULFILLMENT'),
+  live_chat_table: openStaffPage(staffChatPage, 'LIVE_CHAT', 'POST'),
+  fulfillment_table: openStaffPage(staffRequestsPage, 'FULFILLMENT'),
   pairing_code_table: open('PairRoomPage'),
   group_chat: () => navigate('StaffConnect'),
   pre_checkin: openPreCheckin,

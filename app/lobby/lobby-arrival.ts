@@ -111,7 +111,7 @@ export function useArrival(props: ScreenProps<'Lobby'>) {
   const presets = useAppSelector(({ property }) => property.presets);
   const isFocused = useIsFocused();
   const toldLanguage = useRef(false);
-  // soon the store only knows that the lobby is in front
+  // Soon the store only knows that the lobby is in front.
   const [cameFrom] = useState(() => currentState().metaInfo.onScreenName);
 
   const arrive = useEffectEvent(() => {

@@ -2,9 +2,9 @@ import { switchLevelPresets } from '#/core/levels';
 import { getFromPreset } from '#/core/presets';
 import type { Presets } from '#/core/records';
 import { currentState } from '#/core/store';
-import { executeNodeType } from '#/lobby/execute-node';
-import type { NodeCall } from '#/lobby/node-call';
 import { getUsePreset } from '#/theme/preset-looks';
+import { executeNodeType } from './execute-node';
+import type { NodeCall } from './node-call';
 
 /**
  * Reads a lobby's presets. The fallback stands in only where no presets are known at all: a hotel that leaves a colour

@@ -3,7 +3,7 @@ import { isStaff, isStaffWithRoles } from '#/core/roles';
 import type { RootState } from '#/core/root';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { currentState } from '#/core/store';
-import { filterOut } from '#/lobby/node-visibility';
+import { filterOut } from './node-visibility';
 
 const STAFF_ROWS = ['fulfillment_table', 'live_chat_table', 'pairing_code_table', 'group_chat'];
 /** Those who don't write to guests. */

@@ -3,11 +3,11 @@ import { findNodeById, findNodeByTag, type GuestServiceNode } from '#/core/servi
 import { getStore } from '#/core/store';
 import { hubActions } from '#/hub/hub-slice';
 import { sendCommandWithIp } from '#/hub/send-command';
-import { type NodeRun, rootOf, type Step, targetOf } from '#/lobby/node-call';
-import { dial, openAddress } from '#/lobby/open-address';
-import { openOutsideApp } from '#/lobby/outside-apps';
 import { navigate } from '#/navigation/navigation-service';
 import { propertyActions } from '#/property/property-slice';
+import { type NodeRun, rootOf, type Step, targetOf } from './node-call';
+import { dial, openAddress } from './open-address';
+import { openOutsideApp } from './outside-apps';
 
 /** The node that an action leads to, by its tag or its id. */
 function findTarget(run: NodeRun) {

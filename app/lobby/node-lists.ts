@@ -1,7 +1,7 @@
 import { type GuestServiceNode, getParentAndNodeById } from '#/core/service-tree';
-import { type NodeRun, rootOf, type Step } from '#/lobby/node-call';
-import { filterOut } from '#/lobby/node-visibility';
 import { navigate } from '#/navigation/navigation-service';
+import { type NodeRun, rootOf, type Step } from './node-call';
+import { filterOut } from './node-visibility';
 
 const isOnMap = ({ parentNode }: NodeRun) => parentNode?.node_type === 'interactive_map';
 

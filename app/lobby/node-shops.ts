@@ -4,11 +4,11 @@ import { signedInStatus } from '#/core/roles';
 import { getParentAndNodeById } from '#/core/service-tree';
 import { getStore } from '#/core/store';
 import { getUserToken } from '#/core/user-token';
-import { rootOf, type Step, targetOf } from '#/lobby/node-call';
-import { isWebStore, withQuery } from '#/lobby/web-addresses';
+import { isWebStore, withQuery } from '#/core/utils/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';
 import { shopActions } from '#/shop/shop-slice';
+import { rootOf, type Step, targetOf } from './node-call';
 
 /** A shop that stands for another one opens with the list which that one is in. */
 export const openShop: Step = (run) => {

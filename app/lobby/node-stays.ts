@@ -2,12 +2,12 @@ import { findNodeByType } from '#/core/service-tree';
 import { currentState, getStore } from '#/core/store';
 import { demoModeIgnoreRoomNumber } from '#/core/utils/demo-mode';
 import { pairingActions } from '#/hub/pairing-slice';
-import { rootOf, type Step } from '#/lobby/node-call';
 import { navigate } from '#/navigation/navigation-service';
 import { showAlert } from '#/platform/alert';
 import { openLink } from '#/platform/links';
 import { preCheckinActions } from '#/pre-checkin/pre-checkin-slice';
 import { spaActions } from '#/spa/spa-slice';
+import { rootOf, type Step } from './node-call';
 
 const currentPropertyId = () => currentState().property.info?.id;
 const ownReservation = () => currentState().account.info?.reservation ?? {};

@@ -2,7 +2,7 @@ import type { Presets } from '#/core/records';
 import type { RootState } from '#/core/root';
 import { type GuestServiceNode, separateNodes } from '#/core/service-tree';
 import { stateWith } from '#/core/utils/test-state';
-import { filterOut, visibleChildren } from '#/lobby/node-visibility';
+import { filterOut, visibleChildren } from './node-visibility';
 
 const everywhere = { _all: '1' } as const;
 
@@ -30,7 +30,7 @@ const staff = stateWith({
 afterEach(() => vi.useRealTimers());
 
 it.each<[string, Partial<GuestServiceNode>, RootState, boolean]>([
-  // the browser of the tests counts as Android
+  // The browser of the tests counts as Android.
   ['without a channel', { display_on: undefined }, guest, false],
   [
     'for phones of any kind, on a phone',

@@ -61,7 +61,7 @@ function isOpenNow({ start_time, end_time, weekday_frequency: days = [], data }:
   const today = now.getUTCDay();
   const isListed = (day: number) => !days.length || days.includes(day);
   const minute = minuteOf(now);
-  // a time that is missing or can't be read is NaN
+  // A time that is missing or can't be read is NaN.
   const start = minuteOf(new Date(start_time ?? '')) || 0;
   const end = minuteOf(new Date(end_time ?? ''));
   const last = Number.isNaN(end) ? LAST_MINUTE : end;

@@ -5,7 +5,6 @@ import { currentState, getStore } from '#/core/store';
 import { getUserToken } from '#/core/user-token';
 import { brandIsUlbrook } from '#/core/utils/brand-tests';
 import { addDateToBooking, getTabitSso } from '#/core/utils/links';
-import type { NodeCall } from '#/lobby/node-call';
 import {
   appleMapLink,
   isMapLink,
@@ -14,12 +13,13 @@ import {
   isWebStore,
   withBookingGuest,
   withQuery,
-} from '#/lobby/web-addresses';
+} from '#/core/utils/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';
 import { openLink } from '#/platform/links';
 import { propertyActions } from '#/property/property-slice';
 import { shopActions } from '#/shop/shop-slice';
+import type { NodeCall } from './node-call';
 
 /** Opens a link in the device's own app for it; one that the device can't open does nothing. */
 export const openOutside = (link: string) => openLink(link).catch(() => {});

@@ -1,7 +1,6 @@
+import { openAndroidStore, openFirst, tellMissingApp } from '#/core/open-store';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { showAlert } from '#/platform/alert';
 import { platformName } from '#/platform/device';
-import { openLink } from '#/platform/links';
 
 /** App Store ids by the title that a hotel gives the app's node. */
 const STORE_IDS: Record<string, string> = {
@@ -40,30 +39,13 @@ const STORE_IDS: Record<string, string> = {
 
 export const checkAppId = (title = '') => (Object.hasOwn(STORE_IDS, title) ? STORE_IDS[title] : '') ?? '';
 
-/** Opens the first of the links that the device can open. */
-async function openFirst(...links: string[]) {
-  for (const link of links) {
-    const isOpen = await openLink(link).then(
-      () => true,
-      () => false,
-    );
-    if (isOpen) return true;
-  }
-  return false;
-}
-
-const tellMissing = () => showAlert('App not found!', 'App must be installed to use this feature');
-
 async function openOnIos(link: string, id: string) {
   const store = id ? [`itms-apps://apps.apple.com/app/${id}`, `https://apps.apple.com/app/${id}`] : [];
-  if (!(await openFirst(link, ...store))) tellMissing();
+  if (!(await openFirst(link, ...store))) tellMissingApp();
 }
 
 async function openOnAndroid(link: string) {
-  const id = encodeURIComponent(link);
-  if (await openFirst(link, `market://details?id=${id}`)) return;
-  tellMissing();
-  await openFirst(`https://play.google.com/store/apps/details?id=${id}`);
+  if (!(await openFirst(link))) await openAndroidStore(link);
 }
 
 /** Starts the app that a node names, or leads to where it can be had. */

@@ -4,7 +4,6 @@ import { findHvacs, findTvs } from '#/hub/find-devices';
 import { type DeviceEntry, hubActions, type Zone } from '#/hub/hub-slice';
 import type { RoomComponent, RoomDevice } from '#/hub/pairing-slice';
 import { sendCommand } from '#/hub/send-command';
-import type { NodeRun } from '#/lobby/node-call';
 import {
   navigate,
   openAudioControl,
@@ -15,6 +14,7 @@ import {
 } from '#/navigation/navigation-service';
 import { showAlert } from '#/platform/alert';
 import { pressDevice } from '#/room-control/press-device';
+import type { NodeRun } from './node-call';
 
 interface Control extends Pick<NodeRun, 'navigation'> {
   /** The uid of the device that a node names. */

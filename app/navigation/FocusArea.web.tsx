@@ -37,12 +37,13 @@ export function FocusArea({ isActive, onEscape, isDialog, isTab, children }: Foc
       const isMeant = focused === document.body || element.contains(focused);
       if (event.key !== 'Escape' || event.defaultPrevented || !isMeant || element.closest('[inert]')) return;
       event.preventDefault();
-      // the drawers' own package closes every open one when the key comes up
+      // The drawers' own package closes every open one when the key comes up.
       document.addEventListener('keyup', (up) => up.stopPropagation(), { capture: true, once: true });
       onEscape();
     };
-    document.addEventListener('keydown', onKeyDown);
-    return () => document.removeEventListener('keydown', onKeyDown);
+    // A text field lets no key bubble up.
+    document.addEventListener('keydown', onKeyDown, true);
+    return () => document.removeEventListener('keydown', onKeyDown, true);
   }, [isActive, onEscape]);
 
   return (

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp } from '#/core/testing';
 import { switchLanguage, translate } from '#/i18n/translate';
 import { lazyScreen } from './lazy-screen';
@@ -33,6 +34,16 @@ it('reads a screen when it is first drawn, and asks again for a script that bad 
 
   await switchLanguage('fr');
   expect(await screen.findByText('Retour, Clara')).toBeTruthy();
+});
+
+it('asks again by itself once the device is back online', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const Screen = lazyScreen(vi.fn(async () => Greeting).mockRejectedValueOnce(new Error('Loading module failed')));
+  render(<Screen name="Clara" />, { wrapper });
+  await screen.findByRole('button', { name: 'Retry' });
+  act(() => void app.store.dispatch(metaInfoActions.isInternetAvailable(false)));
+  act(() => void app.store.dispatch(metaInfoActions.isInternetAvailable(true)));
+  expect(await screen.findByText('Back, Clara')).toBeTruthy();
 });
 
 it('asks what to do about a script that never comes', async () => {

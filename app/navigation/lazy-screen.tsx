@@ -1,6 +1,8 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '#/core/config';
+import { useChanged } from '#/core/screen-hooks';
+import { useAppSelector } from '#/core/store';
 import { translate, useLanguage } from '#/i18n/translate';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { Notice } from './Notice';
@@ -24,6 +26,22 @@ function Loading() {
   );
 }
 
+/** Says that a screen's script didn't come, and asks for it again by itself once the device is back online. */
+function ScriptMissing({ retry }: { retry: () => void }) {
+  const internetOn = useAppSelector((state) => state.metaInfo.internetOn);
+  useChanged(internetOn, (isOn) => isOn && retry());
+
+  return (
+    <Notice
+      text={translate('SOMETHING_WENT_WRONG')}
+      buttons={[
+        { label: translate('RETRY'), onPress: retry },
+        { label: translate('GO_BACK'), onPress: goBack },
+      ]}
+    />
+  );
+}
+
 /** A script that bad Wi-Fi kept away can be asked for again; the rest of the app goes on meanwhile. */
 class RetryBoundary extends Component<{ children: ReactNode }> {
   state = { hasFailed: false };
@@ -33,16 +51,7 @@ class RetryBoundary extends Component<{ children: ReactNode }> {
   retry = () => this.setState({ hasFailed: false });
 
   render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return (
-      <Notice
-        text={translate('SOMETHING_WENT_WRONG')}
-        buttons={[
-          { label: translate('RETRY'), onPress: this.retry },
-          { label: translate('GO_BACK'), onPress: goBack },
-        ]}
-      />
-    );
+    return this.state.hasFailed ? <ScriptMissing retry={this.retry} /> : this.props.children;
   }
 }
 

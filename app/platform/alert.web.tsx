@@ -51,7 +51,7 @@ function AlertDialog({ id, title, message, buttons, cancelable }: Alert) {
   useEffect(() => dialog.current?.showModal(), []);
 
   function answer(button?: AlertButton) {
-    // gives the focus back to where it was
+    // Gives the focus back to where it was.
     dialog.current?.close();
     change(waiting.filter((alert) => alert.id !== id));
     button?.onPress?.();
@@ -71,7 +71,7 @@ function AlertDialog({ id, title, message, buttons, cancelable }: Alert) {
         event.preventDefault();
         dismiss();
       }}
-      // a browser closes any dialog at the second Escape
+      // A browser closes any dialog at the second Escape.
       onClose={open}
     >
       <View style={styles.card}>

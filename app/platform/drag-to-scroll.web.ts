@@ -33,7 +33,7 @@ export function dragToScroll(list: { getScrollableNode(): unknown } | null) {
     },
     { signal },
   );
-  // what lies under the mouse at the end of a drag wasn't pressed
+  // What lies under the mouse at the end of a drag wasn't pressed.
   node.addEventListener('click', (event) => hasMoved && event.stopPropagation(), { signal, capture: true });
   node.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   return () => end.abort();

@@ -25,7 +25,7 @@ export const HtmlFrame = ({ html, title, height, onMessage }: HtmlFrameProps) =>
       automaticallyAdjustContentInsets={false}
       style={styles.page}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
-      // videos and maps inside the page load their own
+      // Videos and maps inside the page load their own.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => !isTopFrame || url.startsWith('about:')}
     />
   </View>

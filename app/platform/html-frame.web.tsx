@@ -22,7 +22,7 @@ export function HtmlFrame({ html, title, height, onMessage }: HtmlFrameProps) {
       ref={frame}
       title={title}
       srcDoc={html}
-      // a page of its own origin: it can't read what the app keeps
+      // A page of its own origin: it can't read what the app keeps.
       sandbox="allow-scripts"
       style={{ border: 0, width: '100%', height }}
     />

@@ -10,7 +10,7 @@ interface Props extends Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | '
   children?: ReactNode;
 }
 
-// the page itself doesn't reload when a list is pulled
+// The page itself doesn't reload when a list is pulled.
 document.documentElement.style.overscrollBehavior = 'none';
 
 /**

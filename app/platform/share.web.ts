@@ -9,6 +9,6 @@ export async function share({ title, message }: Shared) {
     if (typeof navigator.share === 'function') await navigator.share({ title, text: message });
     else await openLink(`mailto:?subject=${encodeURIComponent(title)}&body=${encodeURIComponent(message)}`);
   } catch {
-    // closed without a choice
+    // Closed without a choice.
   }
 }

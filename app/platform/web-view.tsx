@@ -43,7 +43,7 @@ const USER_AGENT =
 /** Pages of other sites, in a browser of the app's own. */
 export function WebView({ ref, page, title, script, mayLoad, onMessage, onHistory, onLoadEnd, onError }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
-  // a new record would load the first page again
+  // A new record would load the first page again.
   const [source] = useState(() => ({ ...page, uri: page.url }));
 
   useImperativeHandle(ref, () => ({

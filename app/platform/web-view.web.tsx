@@ -53,7 +53,7 @@ export function WebView({ ref, page, title, script, onMessage, onHistory, onLoad
   function onLoad() {
     const content = frame.current?.contentDocument;
     if (content?.URL === 'about:blank') return;
-    // in place of a page that didn't come, the browser shows one of its own, which nobody may look into
+    // In place of a page that didn't come, the browser shows one of its own, which nobody may look into.
     if (!navigator.onLine || (isOurs && !content && !hasLoaded.current)) return onError();
     hasLoaded.current = true;
     content?.head.append(Object.assign(content.createElement('script'), { textContent: script }));
@@ -67,7 +67,7 @@ export function WebView({ ref, page, title, script, onMessage, onHistory, onLoad
       name="page"
       title={title}
       src={isForm ? undefined : page.url}
-      // a browser shows no PDF in a frame with fewer rights
+      // A browser shows no PDF in a frame with fewer rights.
       sandbox={isOurs || /\.pdf$/i.test(new URL(page.url).pathname) ? undefined : RIGHTS}
       allow="fullscreen; payment"
       style={{ border: 0, flex: 1, width: '100%' }}

@@ -10,5 +10,4 @@ export const styles = StyleSheet.create({
     fontSize: metrics.isTablet ? 18 : 16,
     ...typography.style.userProfile.textButtonSignout,
   },
-  busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
 });

@@ -9,7 +9,7 @@ import { color } from '#/theme/color';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { ProfileList } from './ProfileList';
 import { styles } from './ProfileTab.styles';
 import { type ProfileFacts, profileSections } from './profile-sections';
@@ -72,11 +72,7 @@ export function ProfileTab({ person, facts, isMember }: PersonProps) {
           onPress={() => replace('MembershipQrScanner')}
         />
       )}
-      {isBusy && (
-        <View style={styles.busy}>
-          <TaActivityIndicator show color={spinner} />
-        </View>
-      )}
+      {isBusy && <BusyLayer color={spinner} isPassable />}
     </View>
   );
 }

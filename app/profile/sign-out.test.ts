@@ -1,13 +1,11 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { openApp } from '#/core/testing';
+import { guest, openApp, staff } from '#/core/testing';
 import { pairingActions } from '#/hub/pairing-slice';
 import { serveInProcess } from '../../sandbox/in-process';
 import { openServer } from '../../sandbox/server';
 
-const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
-const staff = { provider: 'email', email: 'staff@example.com', password: 'Staff-2027' } as const;
 const { backendUrl } = config;
 
 let server: Awaited<ReturnType<typeof openServer>>;

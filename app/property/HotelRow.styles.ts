@@ -25,7 +25,7 @@ export const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: color.lineOrDivider,
   },
-  // a name in Latin letters stays beside the picture in an Arabic list
+  // A name in Latin letters stays beside the picture in an Arabic list.
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   name: { fontFamily: type.regular, fontSize: isTablet ? 22 : 18, color: color.coal },
   detail: { fontFamily: type.regular, fontSize: isTablet ? 16 : 14, color: color.titleTextColor },

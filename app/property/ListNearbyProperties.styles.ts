@@ -37,5 +37,4 @@ export const styles = StyleSheet.create({
   name: { ...text, flex: 1 },
   foot: { flex: 0.25, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 16 },
   logo: { width: '35%', height: '100%' },
-  busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

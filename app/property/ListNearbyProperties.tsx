@@ -1,32 +1,32 @@
 import { useEffect } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useChanged, useReportMounted } from '#/account/sign-in-hooks';
 import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
+import { useChanged, useReportMounted } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
 import { isRTL } from '#/platform/direction';
 import { openAppSettings } from '#/platform/links';
-import { ChatBubble } from '#/property/ChatBubble';
-import type { CompanyHotel } from '#/property/company-slice';
-import { locationActions } from '#/property/location-slice';
-import { propertyActions } from '#/property/property-slice';
-import { SearchOutcome } from '#/property/SearchOutcome';
-import { startAtLobby, useHotelLoaded } from '#/property/use-hotel-loaded';
-import { useHotelSearch } from '#/property/use-hotel-search';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { metrics } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { ChatBubble } from './ChatBubble';
+import type { CompanyHotel } from './company-slice';
 import { styles } from './ListNearbyProperties.styles';
+import { locationActions } from './location-slice';
+import { propertyActions } from './property-slice';
+import { SearchOutcome } from './SearchOutcome';
+import { startAtLobby, useHotelLoaded } from './use-hotel-loaded';
+import { useHotelSearch } from './use-hotel-search';
 
 /** Lets the picker close before a page opens over it. */
 const PICKER_CLOSES = 250;
@@ -125,11 +125,7 @@ export function ListNearbyProperties({ navigation }: ScreenProps<'ListNearbyProp
         />
       </View>
       <ChatBubble />
-      {isLoading && (
-        <View style={styles.busy}>
-          <TaActivityIndicator show color={spinnerColor} />
-        </View>
-      )}
+      {isLoading && <BusyLayer color={spinnerColor} />}
     </SafeAreaView>
   );
 }

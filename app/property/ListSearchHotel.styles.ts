@@ -41,11 +41,4 @@ export const styles = StyleSheet.create({
   list: { flex: 1 },
   rows: { flexGrow: 1, width: '100%', maxWidth: 860, alignSelf: 'center', paddingBottom: 50 },
   footer: { flexGrow: 1, justifyContent: 'center' },
-  busy: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: color.blackOpacity40Percent,
-  },
 });

@@ -12,19 +12,19 @@ import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { platformName } from '#/platform/device';
 import { RefreshControl } from '#/platform/pull-to-refresh';
-import { HotelRow } from '#/property/HotelRow';
-import { chatWithHotel, visitHotel } from '#/property/hotel-choice';
-import { locationActions } from '#/property/location-slice';
-import type { ListedProperty } from '#/property/property-records';
-import { SearchOutcome } from '#/property/SearchOutcome';
-import { openLobby, useHotelLoaded } from '#/property/use-hotel-loaded';
-import { useHotelSearch } from '#/property/use-hotel-search';
 import { color } from '#/theme/color';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { TopBar } from '#/widgets/TopBar';
+import { HotelRow } from './HotelRow';
+import { chatWithHotel, visitHotel } from './hotel-choice';
 import { styles } from './ListSearchHotel.styles';
+import { locationActions } from './location-slice';
+import type { ListedProperty } from './property-records';
+import { SearchOutcome } from './SearchOutcome';
+import { openLobby, useHotelLoaded } from './use-hotel-loaded';
+import { useHotelSearch } from './use-hotel-search';
 
 /** Whoever taps along the rows is taken to the last one. */
 const CHOICE_PAUSE = 2000;
@@ -134,11 +134,7 @@ export function ListSearchHotel({ route }: ScreenProps<'ListSearchHotel'>) {
           ListFooterComponent={<SearchOutcome {...outcome} spinnerColor={spinnerColor} onShowAll={showAll} />}
           ListFooterComponentStyle={styles.footer}
         />
-        {isLoadingHotel && (
-          <View style={styles.busy}>
-            <TaActivityIndicator show color={spinnerColor} />
-          </View>
-        )}
+        {isLoadingHotel && <BusyLayer color={spinnerColor} veil={color.blackOpacity40Percent} />}
       </KeyboardAvoidingView>
     </SafeAreaView>
   );

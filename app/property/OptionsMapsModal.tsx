@@ -2,7 +2,7 @@ import { Pressable } from 'react-native';
 import { accountActions } from '#/account/account-slice';
 import { getPresetByKey } from '#/core/presets';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
-import { appleMapLink } from '#/lobby/web-addresses';
+import { appleMapLink } from '#/core/utils/web-addresses';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { platformName } from '#/platform/device';
 import { canOpenLink, openLink } from '#/platform/links';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { reasonOf } from '#/core/root-container/LaunchNotice';
+import { reasonOf } from '#/core/failure-reason';
+import { useChanged } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/store';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
@@ -27,6 +28,7 @@ export function SearchOutcome({
   onShowAll,
 }: SearchOutcomeProps) {
   const internetOn = useAppSelector((state) => state.metaInfo.internetOn);
+  useChanged(internetOn, (isOn) => isOn && error && retry());
   if (isSearching) return <TaActivityIndicator show color={spinnerColor} style={styles.spinner} />;
   if (!error && !hasFoundNone) return null;
   return (

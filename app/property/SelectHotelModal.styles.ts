@@ -14,5 +14,4 @@ export const styles = StyleSheet.create({
   line: { flex: 1, height: 1, backgroundColor: color.lineLocationDetector2 },
   orText: { fontFamily: typography.type.regular, fontSize: 13, color: color.orTextColorLocationDetector },
   fade: { position: 'absolute', bottom: 0, start: 0, end: 0, height: 80, pointerEvents: 'none' },
-  busy: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
 });

@@ -5,15 +5,15 @@ import { getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { ModalCard } from '#/widgets/ModalCard';
-import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { propertyActions } from './property-slice';
 import { styles } from './SelectHotelModal.styles';
 
 const Or = () => (
@@ -83,9 +83,7 @@ export function SelectHotelModal({ navigation }: ScreenProps<'SelectHotelModal'>
       </ScrollView>
       {nearby.length > 0 && <LinearGradient colors={['rgba(255, 255, 255, .05)', '#ffffff']} style={styles.fade} />}
       {nearestPropertiesFetching && (
-        <View style={styles.busy}>
-          <TaActivityIndicator show color={getPresetByKey(presets, null, 'app_loading_icon_color', color.primary)} />
-        </View>
+        <BusyLayer color={getPresetByKey(presets, null, 'app_loading_icon_color', color.primary)} isPassable />
       )}
     </ModalCard>
   );

@@ -1,12 +1,6 @@
 import type { GuestServices } from '#/core/service-tree';
 import { defineActions, defineReducer } from '#/core/slice';
-import {
-  type BrandInfo,
-  type KeptLevel,
-  keptLevel,
-  type LevelRecord,
-  type ListedProperty,
-} from '#/property/property-records';
+import { type BrandInfo, type KeptLevel, keptLevel, type LevelRecord, type ListedProperty } from './property-records';
 
 /** What the brand's explorer shows. */
 export interface ExploreList {

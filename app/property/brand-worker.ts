@@ -9,8 +9,8 @@ import { currentState } from '#/core/store';
 import { getTimestamp } from '#/core/timestamps';
 import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
-import { brandActions, type ExploreList } from '#/property/brand-slice';
-import type { BrandInfo, LevelReply } from '#/property/property-records';
+import { brandActions, type ExploreList } from './brand-slice';
+import type { BrandInfo, LevelReply } from './property-records';
 
 const pathOf = (part: string, id: string | number = config.brandId) => `v5/brands/${encodeURIComponent(id)}/${part}`;
 

@@ -1,6 +1,6 @@
 import type { Id } from '#/core/records';
 import { defineActions, defineReducer } from '#/core/slice';
-import { type CompanyInfo, type CompanyRecord, type KeptLevel, keptLevel } from '#/property/property-records';
+import { type CompanyInfo, type CompanyRecord, type KeptLevel, keptLevel } from './property-records';
 
 export interface CompanyHotel {
   property_id?: Id;

@@ -8,8 +8,8 @@ import { separateNodes } from '#/core/service-tree';
 import { currentState } from '#/core/store';
 import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
-import { companyActions } from '#/property/company-slice';
-import type { CompanyInfo, LevelReply } from '#/property/property-records';
+import { companyActions } from './company-slice';
+import type { CompanyInfo, LevelReply } from './property-records';
 
 function* loadCompany() {
   try {

@@ -6,11 +6,11 @@ import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
-import { brandActions } from '#/property/brand-slice';
-import { toListed, withinRadius } from '#/property/find-properties';
-import { getGpsLocation } from '#/property/location-worker';
-import type { FoundProperty, NearestProperty } from '#/property/property-records';
-import { type Position, propertyActions, type SearchPaging } from '#/property/property-slice';
+import { brandActions } from './brand-slice';
+import { toListed, withinRadius } from './find-properties';
+import { getGpsLocation } from './location-worker';
+import type { FoundProperty, NearestProperty } from './property-records';
+import { type Position, propertyActions, type SearchPaging } from './property-slice';
 
 /** The centre of a search while nobody knows where the device is. */
 const BANGKOK: Position = { latitude: 13.7563, longitude: 100.5018 };

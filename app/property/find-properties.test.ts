@@ -1,4 +1,4 @@
-import { toListed, withinRadius } from '#/property/find-properties';
+import { toListed, withinRadius } from './find-properties';
 
 it.each([
   ['1.2 km', '0.7 miles'],

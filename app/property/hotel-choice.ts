@@ -3,8 +3,8 @@ import { featureActions } from '#/core/feature-actions';
 import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
 import { currentState, getStore } from '#/core/store';
 import { navigate } from '#/navigation/navigation-service';
-import type { ListedProperty } from '#/property/property-records';
-import { propertyActions } from '#/property/property-slice';
+import type { ListedProperty } from './property-records';
+import { propertyActions } from './property-slice';
 
 /** Opens the guest's chat with a hotel; who isn't signed in is asked to be. */
 export function chatWithHotel(hotel: ListedProperty, showChats?: () => void) {

@@ -5,11 +5,11 @@ import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
 import { NavigatorReference } from '#/navigation/navigation-service';
 import { AlertHost } from '#/platform/alert';
-import { ListSearchHotel } from '#/property/ListSearchHotel';
-import { OptionsMapsModal } from '#/property/OptionsMapsModal';
-import { propertyActions } from '#/property/property-slice';
-import { SelectHotelModal } from '#/property/SelectHotelModal';
-import { useHotelSearch } from '#/property/use-hotel-search';
+import { ListSearchHotel } from './ListSearchHotel';
+import { OptionsMapsModal } from './OptionsMapsModal';
+import { propertyActions } from './property-slice';
+import { SelectHotelModal } from './SelectHotelModal';
+import { useHotelSearch } from './use-hotel-search';
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 const TRIESTE = { latitude: 45.652, longitude: 13.77 };

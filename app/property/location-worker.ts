@@ -8,7 +8,7 @@ import { currentState } from '#/core/store';
 import { checkTimeStamp } from '#/core/timestamps';
 import { defineWorker, onLatest } from '#/core/worker';
 import { checkPositionPermission, getPosition, requestPositionPermission } from '#/platform/position';
-import { locationActions, type Place } from '#/property/location-slice';
+import { locationActions, type Place } from './location-slice';
 
 const { gpsLocationSuccess, gpsLocationFailure } = locationActions;
 

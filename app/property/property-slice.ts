@@ -9,7 +9,7 @@ import {
   type NearestProperty,
   type PairedProperty,
   type PropertyInfo,
-} from '#/property/property-records';
+} from './property-records';
 
 export interface Position {
   latitude: number;

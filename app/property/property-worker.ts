@@ -1,11 +1,10 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { guestChatActions } from '#/chat/guest-chat-slice';
 import { getAppToken } from '#/core/app-token';
-import { callBackend, callRestApi } from '#/core/backend';
+import { callBackend, callRestApi, waitForTurn } from '#/core/backend';
 import { config } from '#/core/config';
 import { featureActions } from '#/core/feature-actions';
 import { isSingleApp } from '#/core/levels';
-import { isFixedDevice } from '#/core/meta-info-slice';
 import type { Id } from '#/core/records';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
@@ -15,30 +14,23 @@ import type { Action } from '#/core/slice';
 import { startupActions } from '#/core/startup-slice';
 import { currentState } from '#/core/store';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
-import { randomNumber } from '#/core/utils/numbers';
 import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
-import { languageActions, type SupportedLanguages } from '#/i18n/language-slice';
-import { findNearest, search } from '#/property/find-properties-worker';
-import type { LevelReply, PropertyInfo } from '#/property/property-records';
+import type { SupportedLanguages } from '#/i18n/language-slice';
+import { offerLanguages } from '#/i18n/offer-languages';
+import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
+import { findNearest, search } from './find-properties-worker';
+import type { LevelReply, PropertyInfo } from './property-records';
 import {
   type DeliveryLocation,
   type PropertyChat,
   type PropertyRoom,
   type PropertyStaff,
   propertyActions,
-} from '#/property/property-slice';
-import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
+} from './property-slice';
 
 const pathOf = (part: string, id: Id = currentState().property.info?.id ?? '') =>
   `v5/properties/${encodeURIComponent(id)}/${part}`;
-
-/** A company's app offers the languages of the hotel that is open. */
-function* offerLanguages(languages?: SupportedLanguages) {
-  if (!config.enableCompanyApp || !languages) return;
-  yield* put(languageActions.setSupportedLanguages(languages));
-  yield* put(languageActions.setPropertySupportedLanguages(languages));
-}
 
 /** While a room is paired, its hotel stays the current one. An answer that tells of no hotel takes none away. */
 function mayBecomeCurrent(info?: PropertyInfo) {
@@ -48,8 +40,7 @@ function mayBecomeCurrent(info?: PropertyInfo) {
 
 function* loadProperty({ requestAction }: Action<typeof propertyActions.propertyGetAllDataRequest>) {
   try {
-    // The tablets of a whole hotel must not ask in the same second.
-    if (isFixedDevice()) yield* delay(randomNumber(0, 5) * 1000);
+    yield* call(waitForTurn);
     const chosen = config.enableCompanyApp && currentState().language.currentPropertyLanguage;
     const reply = yield* callBackend<LevelReply<PropertyInfo>>(pathOf('all_data', requestAction.id), GET, {
       language: chosen || existLanguage(),

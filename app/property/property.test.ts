@@ -1,6 +1,6 @@
 import { openApp } from '#/core/testing';
-import { locationActions } from '#/property/location-slice';
-import { propertyActions } from '#/property/property-slice';
+import { locationActions } from './location-slice';
+import { propertyActions } from './property-slice';
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());
@@ -155,7 +155,7 @@ it('finds hotels while a browser’s question about the guest’s position stand
   await vi.advanceTimersByTimeAsync(5000);
   vi.useRealTimers();
   const { brand } = await app.until(({ property }) => !property.searchPropertiesFetching);
-  // nobody is told how far it is from somewhere else
+  // Nobody is told how far it is from somewhere else.
   expect(brand.properties?.map(({ distance_mi }) => distance_mi)).toEqual(Array(4).fill(undefined));
 });
 

@@ -9,8 +9,8 @@ declare module '#/navigation/screen-props' {
 
 /** Route name → screen. */
 export const propertyRoutes = {
-  ListSearchHotel: lazyScreen(() => import('#/property/ListSearchHotel').then((m) => m.ListSearchHotel)),
-  ListNearbyProperties: lazyScreen(() => import('#/property/ListNearbyProperties').then((m) => m.ListNearbyProperties)),
-  SelectHotelModal: lazyScreen(() => import('#/property/SelectHotelModal').then((m) => m.SelectHotelModal)),
-  OptionsMapsModal: lazyScreen(() => import('#/property/OptionsMapsModal').then((m) => m.OptionsMapsModal)),
+  ListSearchHotel: lazyScreen(() => import('./ListSearchHotel').then((m) => m.ListSearchHotel)),
+  ListNearbyProperties: lazyScreen(() => import('./ListNearbyProperties').then((m) => m.ListNearbyProperties)),
+  SelectHotelModal: lazyScreen(() => import('./SelectHotelModal').then((m) => m.SelectHotelModal)),
+  OptionsMapsModal: lazyScreen(() => import('./OptionsMapsModal').then((m) => m.OptionsMapsModal)),
 };

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { reasonOf } from '#/core/root-container/LaunchNotice';
+import { reasonOf } from '#/core/failure-reason';
 import { currentState, useAppSelector } from '#/core/store';
+import { existLanguage } from '#/i18n/exist-language';
 import { translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
@@ -12,6 +13,10 @@ export const openLobby = () => deepNavigate('MainScreen', { screen: 'MainLobby' 
 export function startAtLobby(navigation: Navigation) {
   if (currentState().property.info) navigation.reset({ index: 0, routes: [{ name: 'MainScreen' }] });
 }
+
+/** No other language has words for the beginning: there the reason stands alone. */
+const messageFor = (reason: string) =>
+  existLanguage() === 'en' ? `Can't load property because ${reason.charAt(0).toLowerCase()}${reason.slice(1)}` : reason;
 
 /**
  * Leads on when the load of a hotel ends, whoever began it, and says so when it has failed. A screen that waits for
@@ -26,12 +31,8 @@ export function useHotelLoaded(leadOn: () => void, isAwaited = true) {
     before.current = { fetching, error };
     if (!wasFetching || fetching || !isAwaited) return;
     leadOn();
-    // an error from before this load says nothing about it
+    // An error from before this load says nothing about it.
     if (!error || error === lastError) return;
-    const reason = reasonOf(error, currentState().metaInfo.internetOn);
-    const clause = reason === error ? error : reason.charAt(0).toLowerCase() + reason.slice(1);
-    showAlert(translate('ERROR'), `Can't load property because ${clause}`, [
-      { text: translate('OK'), onPress: openLobby },
-    ]);
+    showAlert(translate('ERROR'), messageFor(reasonOf(error)), [{ text: translate('OK'), onPress: openLobby }]);
   });
 }

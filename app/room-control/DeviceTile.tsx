@@ -13,7 +13,7 @@ const WIDTH = getScreenHeight() * 0.08;
 
 function faceOf({ icon_type, icon, font_icon }: RoomComponent): KeyFace {
   if (icon_type === 'Graphic' && icon?.url) return { iconType: 'Graphic', icon: icon.url };
-  // no glyph has this name: the disc stays empty
+  // No glyph has this name: the disc stays empty.
   return { icon: font_icon || 'none' };
 }
 
@@ -38,7 +38,7 @@ export function DeviceTile({ device }: { device: RoomComponent }) {
         bgIconColor={colors.tile}
         borderColor={isOn ? colors.ringOn : colors.ringOff}
         borderWidth={WIDTH * 0.12}
-        // a sheet is answer enough
+        // A sheet is answer enough.
         animatedPressColor={press && 'command' in press ? colors.highlight : undefined}
         onPress={() => pressDevice(device)}
       />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
-import type { LightControlState } from '#/hub/hub-protocol';
+import { BRIGHTEST, type LightControlState } from '#/hub/hub-protocol';
 import type { RoomComponent } from '#/hub/pairing-slice';
 import { sendCommand } from '#/hub/send-command';
 import { spokenName } from '#/i18n/spoken-names';
@@ -14,7 +14,6 @@ import { useControlColors } from './control-colors';
 import { styles } from './LightControlModal.styles';
 import { VerticalSlider } from './VerticalSlider';
 
-const BRIGHTEST = 255;
 const STEP = 20;
 
 /** What the room says of the light; until it says anything, what was asked for here. */

@@ -7,13 +7,13 @@ declare module '#/navigation/screen-props' {
   }
 }
 
-const frontDesk = lazyScreen(() => import('#/room-control/FrontDeskControl').then((m) => m.FrontDeskControl));
+const frontDesk = lazyScreen(() => import('./FrontDeskControl').then((m) => m.FrontDeskControl));
 
 /** Route name → screen. */
 export const roomControlRoutes = {
-  RoomControlList: lazyScreen(() => import('#/room-control/RoomControlList').then((m) => m.RoomControlList)),
-  LightControl: lazyScreen(() => import('#/room-control/LightControl').then((m) => m.LightControl)),
-  LightControlModal: lazyScreen(() => import('#/room-control/LightControlModal').then((m) => m.LightControlModal)),
+  RoomControlList: lazyScreen(() => import('./RoomControlList').then((m) => m.RoomControlList)),
+  LightControl: lazyScreen(() => import('./LightControl').then((m) => m.LightControl)),
+  LightControlModal: lazyScreen(() => import('./LightControlModal').then((m) => m.LightControlModal)),
 
   // Not built yet
   TvControl: frontDesk,

@@ -49,7 +49,7 @@ const linkProps = (onPress: () => void) => ({
   role: 'link' as const,
   onKeyDown(event: { key: string; preventDefault(): void }) {
     if (event.key !== 'Enter') return;
-    // or the key would also press what the focus moves to
+    // Or the key would also press what the focus moves to.
     event.preventDefault();
     onPress();
   },

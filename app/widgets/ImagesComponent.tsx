@@ -23,7 +23,7 @@ export function ImagesComponent({ source, resizeMode = 'cover', color, useAnimat
       accessibilityLabel=""
       cachePolicy="memory-disk"
       {...props}
-      // never the earlier picture under a new address
+      // Never the earlier picture under a new address.
       key={address}
       source={source}
       contentFit={isPaintedIcon ? 'contain' : resizeMode}

@@ -9,7 +9,7 @@ import { OpenWebview, type WebPageParams } from './OpenWebview';
 
 const PARTNER = 'https://shop.talven.example/';
 
-// frames stay empty: no test leaves this machine
+// Frames stay empty: no test leaves this machine.
 Object.assign((window as unknown as { happyDOM: { settings: { navigation: object } } }).happyDOM.settings.navigation, {
   disableChildFrameNavigation: true,
 });

@@ -108,7 +108,7 @@ export function OpenWebview({ navigation, route }: Pick<ScreenProps<'OpenWebView
   useReturnToChat();
   useComeBack(() => params.nodeTitle === 'FULFILLMENT' && openAnew());
 
-  // what staff did in the live chat shows in their profile
+  // What staff did in the live chat shows in their profile.
   useEffect(
     () => () => {
       if (address.includes('chat_messages/mobile_web_view') && isStaff())

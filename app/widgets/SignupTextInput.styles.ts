@@ -31,9 +31,9 @@ export const styles = StyleSheet.create({
     padding: 0,
     fontWeight: 'normal',
     textTransform: signUp.textTransformInput,
-    // a browser would move an e-mail address away from its Arabic label
+    // A browser would move an e-mail address away from its Arabic label.
     textAlign: isBrowser && isRTL() ? 'right' : undefined,
-    // the underline shows the focus
+    // The underline shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

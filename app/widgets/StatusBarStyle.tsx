@@ -50,7 +50,7 @@ export function StatusBarStyle({ timeStamp: _, ...props }: Props) {
     if (isOnTop) apply();
   }, [isOnTop]);
 
-  // after every drawing
+  // After every drawing.
   useEffect(() => {
     if (!isOnTop) return;
     const timers = AGAIN_AFTER.map((delay) => setTimeout(apply, delay));

@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: metrics.smallMargin,
     borderBottomWidth: 2,
     backgroundColor: color.transparent,
-    // the line shows the focus
+    // The line shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -12,7 +12,7 @@ export function readMessage(text: string): PageMessage | undefined {
       return { link: message.link, isChat: 'isChat' in message && message.isChat === true };
     }
   } catch {
-    // not a message of the page's own script
+    // Not a message of the page's own script.
   }
 }
 

@@ -11,8 +11,8 @@ declare module '#/navigation/screen-props' {
   }
 }
 
-const messageCard = lazyScreen(() => import('#/widgets/ErrorModal').then((m) => m.ErrorModal));
-const webPage = lazyScreen(() => import('#/widgets/OpenWebview').then((m) => m.OpenWebview));
+const messageCard = lazyScreen(() => import('./ErrorModal').then((m) => m.ErrorModal));
+const webPage = lazyScreen(() => import('./OpenWebview').then((m) => m.OpenWebview));
 
 /** Route name → screen. */
 export const widgetsRoutes = {

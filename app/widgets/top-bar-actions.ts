@@ -101,7 +101,7 @@ const roomControls: Record<string, (navigation: BarNavigation) => void> = {
 export const pressButton: Record<TopBarButton, (bar: BarContext) => void> = {
   'alert-mark': () => navigate('MembershipPayment'),
   chat: () => {
-    // several taps open one window
+    // Several taps open one window.
     clearTimeout(openingChat);
     openingChat = setTimeout(openChatWindow, CHAT_DELAY);
   },

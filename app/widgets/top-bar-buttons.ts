@@ -2,7 +2,7 @@ import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { RootState } from '#/core/root';
 import { currentState } from '#/core/store';
-import { hideRemoteKeyTopBarIcon } from '#/core/utils/account-routes';
+import { hideRemoteKeyTopBarIcon, owesMembershipFee } from '#/core/utils/account-routes';
 import { getTvsTemperaturesLightsData, roomControlVisibility } from '#/core/utils/room';
 
 type Condition = (state: RootState) => unknown;
@@ -28,7 +28,7 @@ export function roomControlButton(state = currentState()) {
 
 /** The buttons in the order of the bar, each with what it takes to show it. */
 const conditions = {
-  'alert-mark': ({ account }) => ['approved', 'pending_payment'].includes(account.info?.membership?.status ?? ''),
+  'alert-mark': owesMembershipFee,
   chat: (state) => preset(state, 'app_feature_enable_message_badge') && isCurrentlyPaired(state),
   'search-hotel': always,
   'edit-profile': always,
@@ -54,6 +54,9 @@ const OF_ROOM_TABLET: TopBarButton[] = ['chat', 'home'];
 
 /** "left-menu" turns the button on the left into the menu's. */
 export type TopBarIcon = Exclude<TopBarButton, 'chat' | 'home'> | 'left-menu';
+
+/** For whoever reads a page of the hotel during their stay. */
+export const STAY_ICONS: readonly TopBarIcon[] = ['mobile-key', 'my-request', 'room-control', 'folio'];
 
 /** The buttons on the right, in their order; none also for a bar that has just the menu. */
 export function shownButtons(icons?: readonly TopBarIcon[], state = currentState()) {

@@ -15,7 +15,7 @@ export const presets = {
   app_brand_landing_page_style: 'full page style',
   app_brand_call_to_acton_button_style: 'round',
   app_brand_logo_size: '50x22',
-  // for the page that leads to the first hotel, where the picture is all there is to see
+  // For the page that leads to the first hotel, where the picture is all there is to see.
   app_home_row_bg_color: 'rgba(24, 22, 21, 0.15)',
   app_home_color_primary: '#7F7136',
   app_loading_icon_color: '#B3A258',

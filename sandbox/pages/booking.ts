@@ -77,7 +77,7 @@ export function bookingPages() {
         room: room.id,
       };
       const query = new URLSearchParams(Object.entries(stay).map(([name, value]) => [name, String(value)]));
-      // the way back and forth books nothing again
+      // The way back and forth books nothing again.
       return c.redirect(`/app/booking/${house.id}/booked?${query}`, 303);
     }
     if (c.req.path.endsWith('/booked')) {

@@ -53,11 +53,13 @@ export function checkPairingOnMobileKey(state = currentState()) {
   if (!isCurrentlyPaired(state) && state.metaInfo.onScreenName === 'mobile-key') navigate('MainLobby');
 }
 
+/** A membership counts from its first payment. */
+export const owesMembershipFee = ({ account } = currentState()) =>
+  ['approved', 'pending_payment'].includes(account.info?.membership?.status ?? '');
+
 /** Where a new member goes first. */
 export function getSignUpSuccessScreen(state = currentState()) {
-  const { status = '' } = state.account.info?.membership ?? {};
-  const mustPay = ['approved', 'pending_payment'].includes(status) && !state.membership.membershipPaymentFirstTimeOpen;
-  if (mustPay) return 'MembershipPayment';
+  if (owesMembershipFee(state) && !state.membership.membershipPaymentFirstTimeOpen) return 'MembershipPayment';
   if (state.property.info || isCurrentlyPaired(state)) return 'MainLobby';
   if (switchLevelPresets(state)?.app_brand_explore_scroll_wheel) return 'ExploreScroller';
   return isSingleApp() ? 'MainLobby' : 'Home';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { config } from '#/core/config';
 import { currentState } from '#/core/store';
-import { addTimeFormat } from '#/core/utils/dates';
 import { imageRegistry } from '#/theme/image-registry';
+import { addTimeFormat } from './dates';
 
 const person = { first_name: 'Robin', last_name: 'Winter', email: 'robin.winter@example.com' };
 const country = 'Netherlands';

@@ -1,8 +1,8 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import type { Id } from '#/core/records';
 import { currentState } from '#/core/store';
-import { addTimeFormat, getTimeWithTimeZone, MONTHS } from '#/core/utils/dates';
 import { platformName } from '#/platform/device';
+import { addTimeFormat, getTimeWithTimeZone, MONTHS } from './dates';
 
 /** What these rules read of a form's field once the guest has filled it in. */
 export interface AnsweredField {

@@ -49,9 +49,9 @@ function frameOf(text: string | PluralText): string {
 }
 
 it.each<[string, PartialTable, TranslationKey[]]>([
-  // the French lobby header names Talven itself
+  // The French lobby header names Talven itself.
   ['French', fr, ['LOBBY_HEADER']],
-  // both stand apart from their value on screen
+  // Both stand apart from their value on screen.
   ['Arabic', ar, ['PAIRED_TO', 'CLICK']],
 ])('%s texts fit where the English ones do', (_language, table, exceptions) => {
   const misfits = keys.filter((key) => {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
+import { isOwnOrigin, isWebAddress } from '#/core/utils/web-addresses';
 import { translate } from '#/i18n/translate';
-import { isOwnOrigin, isWebAddress } from '#/lobby/web-addresses';
 import { Notice } from '#/navigation/Notice';
 import type { Navigation } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
@@ -88,7 +88,7 @@ export function WebPage(props: Props) {
   });
   useEffect(() => begin(), []);
 
-  // only a page itself may lead to content without an address
+  // Only a page itself may lead to content without an address.
   if (way !== 'outside' && !(way === 'load' && isWebAddress(url))) {
     return (
       <Notice text={translate('CANNOT_OPEN_THE_PAGE')} buttons={[{ label: translate('GO_BACK'), onPress: back }]} />

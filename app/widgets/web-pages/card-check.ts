@@ -56,7 +56,7 @@ export function useCardCheck(node: Partial<GuestServiceNode> | undefined, back: 
     }
   });
 
-  // a check left running elsewhere is none of this page's
+  // A check left running elsewhere is none of this page's.
   useEffect(() => {
     dispatch(preCheckinActions.resetWindcavePaymentTransaction());
   }, [dispatch]);

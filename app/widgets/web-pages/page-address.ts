@@ -1,7 +1,7 @@
 import { config } from '#/core/config';
 import type { Presets } from '#/core/records';
 import { currentState } from '#/core/store';
-import { isOwnOrigin, isTrustedAt, withQuery } from '#/lobby/web-addresses';
+import { isOwnOrigin, isTrustedAt, loyaltyQuery, withQuery } from '#/core/utils/web-addresses';
 import { isBrowser, platformName } from '#/platform/device';
 
 /** What becomes of an address that somebody wants to go to; nothing happens with a dropped one. */
@@ -29,7 +29,7 @@ export function wayTo(address: string): Way {
     case 'http:':
       if (isForOtherApp(url)) return 'outside';
       return isOwnOrigin(address) || isDocument(url) ? 'load' : 'refuse';
-    // frames of payment pages start with these
+    // Frames of payment pages start with these.
     case 'about:':
     case 'blob:':
     case 'data:':
@@ -53,15 +53,8 @@ export function wholeAddress(address: string) {
 }
 
 /** The page where guests find their stays learns whose they are. */
-export function withProfile(address: string, nodeTag?: string, presets?: Presets | null, { account } = currentState()) {
-  if (nodeTag !== 'nt_my_reservation' || !presets?.sitecore_hotel_code) return address;
-  const profile = account.info?.user_loyalty?.extra_data;
-  return withQuery(address, {
-    __profileid__: profile?.subscription_id,
-    __dez_profile_id__: profile?.profile_id,
-    __dez_profile_lastname__: profile?.last_name,
-  });
-}
+export const withProfile = (address: string, nodeTag?: string, presets?: Presets | null, state = currentState()) =>
+  nodeTag === 'nt_my_reservation' && presets?.sitecore_hotel_code ? withQuery(address, loyaltyQuery(state)) : address;
 
 const isAt = (hosts: readonly string[], address: string) => hosts.some((host) => isTrustedAt(host, address));
 

@@ -1,7 +1,7 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { getStore } from '#/core/store';
-import { isTrustedAt, isWebStore } from '#/lobby/web-addresses';
+import { isTrustedAt, isWebStore } from '#/core/utils/web-addresses';
 import { navigate, openMyRequest } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
 

@@ -1,5 +1,5 @@
 import { config } from '#/core/config';
-import { isTrustedAt } from '#/lobby/web-addresses';
+import { isTrustedAt } from '#/core/utils/web-addresses';
 import { TELL_APP } from '#/platform/html-frame';
 import type { PageMessage } from './page-messages';
 

@@ -43,15 +43,16 @@ export function appleMapLink(address: string) {
   return `maps:0,0?q=${place.split('/@')[0]?.replaceAll('&', '%26')}`;
 }
 
-/** A booking address that knows when the stay begins and which loyalty account it counts for. */
-export function withBookingGuest(address: string, checkin: string, { account } = currentState()) {
-  const { language, user_loyalty } = account.info ?? {};
-  const { subscription_id, profile_id, last_name } = (user_loyalty?.extra_data ?? {}) as Values;
-  return withQuery(address, {
-    checkin,
-    language: language || 'en',
+/** Which loyalty account a stay counts for, as the booking engines ask it. */
+export function loyaltyQuery({ account } = currentState()) {
+  const { subscription_id, profile_id, last_name } = account.info?.user_loyalty?.extra_data ?? {};
+  return {
     __profileid__: subscription_id,
     __dez_profile_id__: profile_id,
     __dez_profile_lastname__: last_name,
-  });
+  };
 }
+
+/** A booking address that knows when the stay begins and who the guest is. */
+export const withBookingGuest = (address: string, checkin: string, state = currentState()) =>
+  withQuery(address, { checkin, language: state.account.info?.language || 'en', ...loyaltyQuery(state) });
