@@ -44,6 +44,8 @@ export const styles = StyleSheet.create({
     marginTop: metrics.doubleBaseMargin,
     fontFamily: type.regular,
     fontSize: 11,
-    color: 'rgba(255,255,255,.65)',
+    color: 'rgba(255,255,255,.85)',
+    textShadowColor: 'rgba(0,0,0,.6)',
+    textShadowRadius: 4,
   },
 });
