@@ -18,7 +18,7 @@ async function repeat(measure: () => Promise<number>, runs = RUNS) {
 }
 
 const show = (what: string, value: number, unit: string, aim: string) =>
-  console.log(`${what.padEnd(52)} ${value.toFixed(value < 10 ? 2 : 0).padStart(7)} ${unit.padEnd(3)}  aim: ${aim}`);
+  console.log(`${what.padEnd(52)} ${value.toFixed(value < 10 ? 2 : 0).padStart(7)} ${unit.padEnd(3)}  ${aim}`);
 
 type Visit = Awaited<ReturnType<typeof visitHotel>>;
 
