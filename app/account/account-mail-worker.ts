@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 import { callRestApi, tokenForRequest } from '#/core/backend';
 import { config } from '#/core/config';
+import { adviceFor } from '#/core/failure-reason';
 import { POST, toQuery } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import type { MailReply } from './account-records';
 import { accountActions } from './account-slice';
-import { adviceFor } from './session';
 
 /** Sends the mail again with which a new user confirms their address. */
 export function* requestResentConfirmation({

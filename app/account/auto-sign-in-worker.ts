@@ -2,6 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 import { getAppToken, huaweiPushFields } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
+import { adviceFor } from '#/core/failure-reason';
 import { validateOrThrowApiResponse } from '#/core/response-check';
 import { execute, POST } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
@@ -10,7 +11,7 @@ import { getProfileId } from '#/core/user-token';
 import { platformName } from '#/platform/device';
 import type { AccountInfo } from './account-records';
 import { accountActions } from './account-slice';
-import { adviceFor, lastPosition, welcome } from './session';
+import { lastPosition, welcome } from './session';
 
 const POLL_EVERY = 5000;
 const LAST_RETRY = 11;

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
+import { adviceFor } from '#/core/failure-reason';
 import { featureActions } from '#/core/feature-actions';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { dezAuthentication } from '#/core/presets';
@@ -19,7 +20,7 @@ import type { AccountInfo } from './account-records';
 import { accountActions } from './account-slice';
 import { neighbourActions } from './neighbour-actions';
 import { profileForm } from './profile-form';
-import { adviceFor, keepToken } from './session';
+import { keepToken } from './session';
 
 /** The loyalty provider takes this long to refresh a profile; a push message may say so earlier. */
 const SECOND_READ_AFTER = 30_000;

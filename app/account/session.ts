@@ -1,6 +1,5 @@
 import { call, put, race, take } from 'typed-redux-saga';
 import { featureActions } from '#/core/feature-actions';
-import { messageOf } from '#/core/response-check';
 import { currentState } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import type { AccountInfo, TokenRecord } from './account-records';
@@ -42,17 +41,4 @@ export const forSameUser = <Taken>(worker: (action: Taken) => Generator) =>
 export function lastPosition({ location } = currentState()) {
   const { latitude = null, longitude = null } = location.gpsLocationPayload?.coords ?? {};
   return { lat: latitude, lng: longitude };
-}
-
-const ADVICE = new Map([
-  ['NETWORK_ERROR', 'PLEASE_CHECK_YOUR_INTERNET'],
-  ['TIMEOUT_ERROR', 'PLEASE_CHECK_YOUR_INTERNET'],
-  ['SERVER_ERROR', 'SOMETHING_WRONG'],
-  ['Failed', 'SOMETHING_WRONG'],
-]);
-
-/** A failure in words that help, where the request only left the transport's name for it. */
-export function adviceFor(error: unknown): string {
-  const text = messageOf(error);
-  return translate(ADVICE.get(text)) ?? text;
 }

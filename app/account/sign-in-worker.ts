@@ -2,6 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 import { clientCredentials, getAppToken, huaweiPushFields } from '#/core/app-token';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/device-identity';
+import { adviceFor } from '#/core/failure-reason';
 import { featureActions } from '#/core/feature-actions';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import { dezAuthentication } from '#/core/presets';
@@ -15,7 +16,7 @@ import { navigate } from '#/navigation/navigation-service';
 import { appVersion, platformName } from '#/platform/device';
 import type { LoginProvider, LoginRequest, SocialProfile, TokenRecord } from './account-records';
 import { accountActions } from './account-slice';
-import { adviceFor, completeSignIn, lastPosition } from './session';
+import { completeSignIn, lastPosition } from './session';
 import { getFacebookProfile, getLineProfile } from './social-profiles';
 import { signUpFromFacebook } from './social-sign-in-worker';
 

@@ -3,6 +3,7 @@ import { getAppToken } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/device-identity';
+import { adviceFor } from '#/core/failure-reason';
 import { featureActions } from '#/core/feature-actions';
 import { authenticationType } from '#/core/presets';
 import { execute, POST, toQuery } from '#/core/rest-client';
@@ -14,7 +15,7 @@ import { appVersion, platformName } from '#/platform/device';
 import type { AccountInfo, SignUpRequest } from './account-records';
 import { accountActions } from './account-slice';
 import { signUpForm } from './profile-form';
-import { adviceFor, keepToken, lastPosition } from './session';
+import { keepToken, lastPosition } from './session';
 
 function* createAccount(form: FormData) {
   const { lat, lng } = lastPosition();

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { huaweiPushFields } from '#/core/app-token';
 import { callRestApi, race } from '#/core/backend';
 import { config } from '#/core/config';
+import { adviceFor } from '#/core/failure-reason';
 import { dezAuthentication } from '#/core/presets';
 import { type ApiResponse, execute, GET, POST } from '#/core/rest-client';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
@@ -14,7 +15,7 @@ import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';
 import type { AccountInfo, SocialLoginResult, SocialProfile, TokenRecord } from './account-records';
 import { type AccountState, accountActions, getUserOrPublicToken } from './account-slice';
-import { adviceFor, completeSignIn, lastPosition, welcome } from './session';
+import { completeSignIn, lastPosition, welcome } from './session';
 import { getLineProfile } from './social-profiles';
 
 const POLL_EVERY = 3000;

@@ -1,10 +1,11 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { neighbourActions } from '#/account/neighbour-actions';
-import { adviceFor, forSameUser } from '#/account/session';
+import { forSameUser } from '#/account/session';
 import { callRestApi, waitForTurn } from '#/core/backend';
 import { config } from '#/core/config';
 import { setHubDebug } from '#/core/debug-log';
 import { getAppVersionText, getDeviceUIDForCore, getOSText } from '#/core/device-identity';
+import { adviceFor } from '#/core/failure-reason';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { fieldOf } from '#/core/presets';

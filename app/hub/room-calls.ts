@@ -1,7 +1,8 @@
 import type { Action } from 'redux';
 import { call, put } from 'typed-redux-saga';
-import { adviceFor, forSameUser } from '#/account/session';
+import { forSameUser } from '#/account/session';
 import { callRestApi } from '#/core/backend';
+import { adviceFor } from '#/core/failure-reason';
 import type { Method } from '#/core/rest-client';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
 

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { adviceFor } from '#/account/session';
+import { adviceFor } from '#/core/failure-reason';
 import { fieldOf } from '#/core/presets';
 import { DELETE, execute, GET, POST } from '#/core/rest-client';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
