@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { GuestInvitation, RoomGuest, RoomGuestList, RoomReply } from '#/hub/pairing-slice';
+import type { GuestInvitation, RoomGuest, RoomGuestList, RoomReply } from '#/hub/pairing/pairing-slice';
 import { languages } from './data/brand';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';

@@ -1,24 +1,29 @@
 import { put } from 'typed-redux-saga';
-import { startupActions } from '#/core/startup-slice';
-import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
-import { requestResentConfirmation } from './account-mail-worker';
-import { accountActions } from './account-slice';
-import { autoVerifiedEmailCheckRequest, requestAutoLogin } from './auto-sign-in-worker';
-import { requestMyHistory, requestUserHistories } from './histories-worker';
-import { requestTokenSynxis, requestWebToken } from './outside-tokens-worker';
+import { requestResentConfirmation } from '#/account/profile/account-mail-worker';
+import { requestMyHistory, requestUserHistories } from '#/account/profile/histories-worker';
 import {
   handleUserProfileSuccess,
   requestUpdateProfile,
   requestUserProfile,
   requestUserProfileNightStay,
-} from './profile-worker';
-import { refreshUserToken } from './refresh-worker';
-import { forSameUser } from './session';
-import { requestBackgroundLogin, requestGetUser, requestLogin, requestPinCodeLogin } from './sign-in-worker';
-import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from './sign-out-worker';
-import { requestSignUp } from './sign-up-worker';
-import { requestJobId, requestSocialLogin, userSocialLogin } from './social-sign-in-worker';
-import { currentLocationRequest, requestPairedGuest } from './surroundings-worker';
+} from '#/account/profile/profile-worker';
+import { requestSignUp } from '#/account/profile/sign-up-worker';
+import { requestTokenSynxis, requestWebToken } from '#/account/session/outside-tokens-worker';
+import { refreshUserToken } from '#/account/session/refresh-worker';
+import { forSameUser } from '#/account/session/session';
+import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from '#/account/session/sign-out-worker';
+import { currentLocationRequest, requestPairedGuest } from '#/account/session/surroundings-worker';
+import { autoVerifiedEmailCheckRequest, requestAutoLogin } from '#/account/sign-in/auto-sign-in-worker';
+import {
+  requestBackgroundLogin,
+  requestGetUser,
+  requestLogin,
+  requestPinCodeLogin,
+} from '#/account/sign-in/sign-in-worker';
+import { requestJobId, requestSocialLogin, userSocialLogin } from '#/account/sign-in/social-sign-in-worker';
+import { startupActions } from '#/core/startup-slice';
+import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
+import { accountActions } from './account-slice';
 
 function* forgetRefusedPins() {
   yield* put(accountActions.setCountPincode(0));

@@ -2,7 +2,7 @@ import { lazyScreen } from '#/navigation/lazy-screen';
 
 /** Route name → screen. */
 export const accountRoutes = {
-  LandingPage: lazyScreen(() => import('./LandingPage').then((m) => m.LandingPage)),
-  LoginOptions: lazyScreen(() => import('./LoginOptions').then((m) => m.LoginOptions)),
-  EmailLogin: lazyScreen(() => import('./EmailLogin').then((m) => m.EmailLogin)),
+  LandingPage: lazyScreen(() => import('#/account/landing/LandingPage').then((m) => m.LandingPage)),
+  LoginOptions: lazyScreen(() => import('#/account/sign-in/LoginOptions').then((m) => m.LoginOptions)),
+  EmailLogin: lazyScreen(() => import('#/account/sign-in/EmailLogin').then((m) => m.EmailLogin)),
 };

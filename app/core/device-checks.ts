@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import type { IotPass } from '#/hub/pairing-slice';
+import type { IotPass } from '#/hub/pairing/pairing-slice';
 import { appVersion, platformName } from '#/platform/device';
 import type { KeptLevel } from '#/property/property-records';
 import { callRestApi, tokenForRequest, waitForTurn } from './backend';

@@ -1,4 +1,4 @@
-import type { IotPass } from '#/hub/pairing-slice';
+import type { IotPass } from '#/hub/pairing/pairing-slice';
 import type { BrandInfo, CompanyRecord, LevelRecord, PropertyInfo } from '#/property/property-records';
 import type { Id } from './records';
 import { defineActions } from './slice';

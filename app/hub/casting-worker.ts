@@ -1,9 +1,9 @@
 import { call } from 'typed-redux-saga';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import { currentState } from '#/core/store';
+import { checkPairingRoom } from '#/hub/pairing/pairing-slice';
 import { getIpAddress } from '#/platform/network';
 import { isConnected } from './hub-client';
-import { checkPairingRoom } from './pairing-slice';
 import { sendCommandWithIp } from './send-command';
 
 const OFFER_EVERY = 15_000;

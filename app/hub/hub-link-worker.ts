@@ -7,9 +7,9 @@ import { isCurrentlyPaired, isIotTokenExpired } from '#/core/pairing-state';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { onLatestOf } from '#/core/worker';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { connect, disconnect, isConnected } from './hub-client';
 import { hubActions } from './hub-slice';
-import { pairingActions } from './pairing-slice';
 
 /** Seconds before each further attempt. */
 const PAUSES = [0, 1, 2, 4, 8, 15];

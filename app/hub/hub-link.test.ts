@@ -1,11 +1,11 @@
 import { accountActions } from '#/account/account-slice';
 import type { RootState } from '#/core/root';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { getIpAddress } from '#/platform/network';
 import { propertyActions } from '#/property/property-slice';
 import { setWindowsComponent } from './find-devices';
 import { connect, disconnect, isConnected } from './hub-client';
 import { hubActions } from './hub-slice';
-import { pairingActions } from './pairing-slice';
 import { openPhoneInRoom } from './testing';
 
 vi.mock('#/platform/network', async (original) => ({ ...(await original<object>()), getIpAddress: vi.fn() }));

@@ -1,5 +1,6 @@
 import { defineActions, defineReducer } from '#/core/slice';
 import { currentState } from '#/core/store';
+import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import {
   type HvacState,
   type LightControlState,
@@ -10,7 +11,6 @@ import {
   type TvState,
   type WindowState,
 } from './hub-protocol';
-import type { RoomComponent } from './pairing-slice';
 import { type ChannelCategory, rearrangeChannels, type TvChannel } from './tv-channels';
 
 /** "ACTIVITY" while a command is on its way. */

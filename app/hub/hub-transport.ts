@@ -1,6 +1,6 @@
 import { config } from '#/core/config';
 import { currentState } from '#/core/store';
-import type { IotPass } from './pairing-slice';
+import type { IotPass } from '#/hub/pairing/pairing-slice';
 
 /** Where the room's hub is reached, and the pass that opens the way. */
 export interface HubPlace {

@@ -8,6 +8,7 @@ import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { getTvsTemperaturesLightsData } from '#/core/utils/room';
 import { defineWorker, onEvery, onLatest } from '#/core/worker';
+import { checkPairingRoom, pairingActions } from '#/hub/pairing/pairing-slice';
 import { GetCurrentLanguage } from '#/i18n/language-slice';
 import { offerCasting } from './casting-worker';
 import { findHvacs, setWindowsComponent } from './find-devices';
@@ -16,7 +17,6 @@ import { linkWatcher } from './hub-link-worker';
 import { expectationOf, reactionsTo } from './hub-messages';
 import { audioZonesIn } from './hub-protocol';
 import { hubActions } from './hub-slice';
-import { checkPairingRoom, pairingActions } from './pairing-slice';
 import type { TvChannel } from './tv-channels';
 
 function* sendCommand({ hubMsg }: Action<typeof hubActions.requestSendMsgToHub>) {

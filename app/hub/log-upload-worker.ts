@@ -3,7 +3,7 @@ import { tokenForRequest } from '#/core/backend';
 import { getLogs, resetLog, setHubDebug } from '#/core/debug-log';
 import { execute, POST } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
-import { pairingActions } from './pairing-slice';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 
 const UPLOAD_EVERY = 10_000;
 /** Lines that wait while the backend takes none. */

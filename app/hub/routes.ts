@@ -9,6 +9,6 @@ declare module '#/navigation/screen-props' {
 
 /** Route name → screen. */
 export const hubRoutes = {
-  PairToRoomModal: lazyScreen(() => import('./PairToRoomModal').then((m) => m.PairToRoomModal)),
-  UnpairToRoomModal: lazyScreen(() => import('./UnpairToRoomModal').then((m) => m.UnpairToRoomModal)),
+  PairToRoomModal: lazyScreen(() => import('#/hub/pairing/PairToRoomModal').then((m) => m.PairToRoomModal)),
+  UnpairToRoomModal: lazyScreen(() => import('#/hub/pairing/UnpairToRoomModal').then((m) => m.UnpairToRoomModal)),
 };

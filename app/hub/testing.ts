@@ -1,9 +1,9 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { guest, openApp } from '#/core/testing';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { serveInProcess } from '../../sandbox/in-process';
 import { openServer } from '../../sandbox/server';
-import { pairingActions } from './pairing-slice';
 
 /** For tests: a guest's phone whose link to room 101 is up. End it with `leave`. */
 export async function openPhoneInRoom() {

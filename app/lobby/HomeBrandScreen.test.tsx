@@ -6,8 +6,8 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { config } from '#/core/config';
 import { openApp } from '#/core/testing';
+import { FullPage } from '#/lobby/pages/FullPage';
 import { NavigatorReference } from '#/navigation/navigation-service';
-import { FullPage } from './FullPage';
 import { HomeBrandScreen } from './HomeBrandScreen';
 
 const Stack = createStackNavigator();

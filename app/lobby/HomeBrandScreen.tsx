@@ -5,8 +5,12 @@ import { config } from '#/core/config';
 import { switchLevelData } from '#/core/levels';
 import { useReportMounted } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
-import { pairingActions } from '#/hub/pairing-slice';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { translate } from '#/i18n/translate';
+import { Promotion } from '#/lobby/promotions/Promotion';
+import { Background } from '#/lobby/rows/Background';
+import { lookOf } from '#/lobby/rows/lobby-look';
+import { SwipeList } from '#/lobby/rows/SwipeList';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { RefreshControl } from '#/platform/pull-to-refresh';
 import { brandActions } from '#/property/brand-slice';
@@ -14,13 +18,9 @@ import { companyActions } from '#/property/company-slice';
 import { color } from '#/theme/color';
 import { BusyLayer } from '#/widgets/BusyLayer';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TopBar } from '#/widgets/TopBar';
-import { Background } from './Background';
+import { TopBar } from '#/widgets/top-bar/TopBar';
 import { styles } from './HomeBrandScreen.styles';
-import { lookOf } from './lobby-look';
 import { PairToRoom } from './PairToRoom';
-import { Promotion } from './Promotion';
-import { SwipeList } from './SwipeList';
 
 /** Brands that write their names their own way. */
 const OWN_WRITING = /BRAVIK|VESK/;

@@ -3,9 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
+import { FullPage } from '#/lobby/pages/FullPage';
 import { NavigatorReference } from '#/navigation/navigation-service';
 import { propertyActions } from '#/property/property-slice';
-import { FullPage } from './FullPage';
 import { MainLobby } from './MainLobby';
 
 const Stack = createStackNavigator();

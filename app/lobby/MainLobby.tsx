@@ -11,6 +11,9 @@ import { isValidURL } from '#/core/utils/links';
 import { roomText } from '#/fixed-device/room-text';
 import { hubActions } from '#/hub/hub-slice';
 import { translate } from '#/i18n/translate';
+import { Promotion } from '#/lobby/promotions/Promotion';
+import { Background } from '#/lobby/rows/Background';
+import { SwipeList } from '#/lobby/rows/SwipeList';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { RefreshControl } from '#/platform/pull-to-refresh';
 import { locationActions } from '#/property/location-slice';
@@ -23,13 +26,10 @@ import { AppText } from '#/widgets/AppText';
 import { BusyLayer } from '#/widgets/BusyLayer';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TaIconButton } from '#/widgets/TaIconButton';
-import { TopBar } from '#/widgets/TopBar';
-import { Background } from './Background';
+import { TopBar } from '#/widgets/top-bar/TopBar';
 import { useArrival } from './lobby-arrival';
 import { styles } from './MainLobby.styles';
 import { PairToRoom } from './PairToRoom';
-import { Promotion } from './Promotion';
-import { SwipeList } from './SwipeList';
 
 const barColor = (state: RootState) => String(lobbyPresets(state)?.app_top_nav_bg_color || color.primary);
 

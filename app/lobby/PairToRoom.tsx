@@ -4,6 +4,7 @@ import { switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
+import { lookOf } from '#/lobby/rows/lobby-look';
 import { navigate } from '#/navigation/navigation-service';
 import { metrics } from '#/theme/metrics';
 import { buttonStylePreset } from '#/theme/preset-looks';
@@ -11,7 +12,6 @@ import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { TaTextButton } from '#/widgets/TaTextButton';
 import { bookWithBrand, handleBookNow } from './book-now';
-import { lookOf } from './lobby-look';
 import { styles } from './PairToRoom.styles';
 
 interface Props {

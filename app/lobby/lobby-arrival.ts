@@ -10,13 +10,13 @@ import { getParentAndNodeById } from '#/core/service-tree';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { checkUpgradeApp } from '#/core/utils/upgrade';
 import { languageActions } from '#/i18n/language-slice';
+import { executeNodeType } from '#/lobby/services/execute-node';
 import { openMyRequest } from '#/navigation/navigation-service';
 import type { Navigation, ScreenProps } from '#/navigation/screen-props';
 import { keepAwake, onChargerChange } from '#/platform/power';
 import { preCheckinActions } from '#/pre-checkin/pre-checkin-slice';
 import { propertyActions } from '#/property/property-slice';
 import { shopActions } from '#/shop/shop-slice';
-import { executeNodeType } from './execute-node';
 import { useLobbyParams } from './lobby-params';
 
 /** Lets the lobby finish drawing first. */

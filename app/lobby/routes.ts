@@ -1,6 +1,6 @@
+import type { FullPageParams } from '#/lobby/pages/FullPage';
+import type { ListNodeParams } from '#/lobby/pages/ListNode';
 import { lazyScreen } from '#/navigation/lazy-screen';
-import type { FullPageParams } from './FullPage';
-import type { ListNodeParams } from './ListNode';
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
@@ -9,8 +9,8 @@ declare module '#/navigation/screen-props' {
   }
 }
 
-const page = lazyScreen(() => import('./FullPage').then((m) => m.FullPage));
-const list = lazyScreen(() => import('./ListNode').then((m) => m.ListNode));
+const page = lazyScreen(() => import('#/lobby/pages/FullPage').then((m) => m.FullPage));
+const list = lazyScreen(() => import('#/lobby/pages/ListNode').then((m) => m.ListNode));
 
 /** Route name → screen. */
 export const lobbyRoutes = {

@@ -14,7 +14,7 @@ import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { chooseLanguage } from '#/i18n/change-language';
 import { existLanguage } from '#/i18n/exist-language';
 import { type TranslationKey, translate, useLanguage } from '#/i18n/translate';
-import { visibleChildren } from '#/lobby/node-visibility';
+import { visibleChildren } from '#/lobby/services/node-visibility';
 import { imageRegistry } from '#/theme/image-registry';
 import { styles } from './LeftDrawer.styles';
 import {

@@ -1,7 +1,7 @@
 import type { AccountInfo } from '#/account/account-records';
 import type { Presets } from '#/core/records';
 import { navigate } from '#/navigation/navigation-service';
-import { navigatePrivacy, navigateTerms } from '#/widgets/legal-pages';
+import { navigatePrivacy, navigateTerms } from '#/widgets/web-pages/legal-pages';
 
 interface Shown {
   person: AccountInfo;

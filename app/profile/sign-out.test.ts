@@ -2,7 +2,7 @@ import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { guest, openApp, staff } from '#/core/testing';
-import { pairingActions } from '#/hub/pairing-slice';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { serveInProcess } from '../../sandbox/in-process';
 import { openServer } from '../../sandbox/server';
 

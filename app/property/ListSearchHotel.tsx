@@ -16,7 +16,7 @@ import { color } from '#/theme/color';
 import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TopBar } from '#/widgets/TopBar';
+import { TopBar } from '#/widgets/top-bar/TopBar';
 import { HotelRow } from './HotelRow';
 import { chatWithHotel, visitHotel } from './hotel-choice';
 import { styles } from './ListSearchHotel.styles';

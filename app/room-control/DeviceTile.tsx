@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
-import type { RoomComponent } from '#/hub/pairing-slice';
+import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { translate } from '#/i18n/translate';
 import { getScreenHeight } from '#/theme/metrics';
 import type { KeyFace } from '#/widgets/KeyIcon';

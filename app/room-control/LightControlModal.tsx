@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { BRIGHTEST, type LightControlState } from '#/hub/hub-protocol';
-import type { RoomComponent } from '#/hub/pairing-slice';
+import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { sendCommand } from '#/hub/send-command';
 import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';

@@ -1,5 +1,5 @@
 import type { GuestServiceNode } from '#/core/service-tree';
-import type { RoomComponent } from '#/hub/pairing-slice';
+import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { lightingScenes, tabTitle } from './lighting';
 
 const scene = (name: string): RoomComponent => ({

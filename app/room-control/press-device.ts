@@ -1,5 +1,5 @@
 import { fieldOf } from '#/core/presets';
-import type { RoomComponent } from '#/hub/pairing-slice';
+import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { sendCommand } from '#/hub/send-command';
 import { navigate } from '#/navigation/navigation-service';
 

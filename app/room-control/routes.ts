@@ -1,4 +1,4 @@
-import type { RoomComponent } from '#/hub/pairing-slice';
+import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { lazyScreen } from '#/navigation/lazy-screen';
 
 declare module '#/navigation/screen-props' {

@@ -1,4 +1,4 @@
-import type { RoomDevice } from '#/hub/pairing-slice';
+import type { RoomDevice } from '#/hub/pairing/pairing-slice';
 import { lightingZones } from './lighting';
 import { zonesOf } from './zone-list';
 

@@ -1,5 +1,5 @@
 import { currentState } from '#/core/store';
-import type { RoomComponent, RoomDevice } from '#/hub/pairing-slice';
+import type { RoomComponent, RoomDevice } from '#/hub/pairing/pairing-slice';
 
 /** The groups of devices and headings of the room that this phone is paired with. */
 export const roomGroups = ({ pairingRoom } = currentState()) => pairingRoom.info?.room?.devices;

@@ -1,6 +1,6 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
+import type { WebPageParams } from '#/widgets/web-pages/OpenWebview';
 import type { MessageParams } from './ErrorModal';
-import type { WebPageParams } from './OpenWebview';
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
@@ -12,7 +12,7 @@ declare module '#/navigation/screen-props' {
 }
 
 const messageCard = lazyScreen(() => import('./ErrorModal').then((m) => m.ErrorModal));
-const webPage = lazyScreen(() => import('./OpenWebview').then((m) => m.OpenWebview));
+const webPage = lazyScreen(() => import('#/widgets/web-pages/OpenWebview').then((m) => m.OpenWebview));
 
 /** Route name → screen. */
 export const widgetsRoutes = {

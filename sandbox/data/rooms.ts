@@ -1,5 +1,5 @@
 import type { Presets } from '#/core/records';
-import type { RoomComponent, RoomDevice } from '#/hub/pairing-slice';
+import type { RoomComponent, RoomDevice } from '#/hub/pairing/pairing-slice';
 import type { TvChannel } from '#/hub/tv-channels';
 import type { Say } from './nodes';
 

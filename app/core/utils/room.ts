@@ -1,7 +1,7 @@
 import type { Presets } from '#/core/records';
 import { currentState } from '#/core/store';
 import type { DeviceEntry } from '#/hub/hub-slice';
-import type { RoomDevice } from '#/hub/pairing-slice';
+import type { RoomDevice } from '#/hub/pairing/pairing-slice';
 import type { PropertyState } from '#/property/property-slice';
 import { imageRegistry, type Picture } from '#/theme/image-registry';
 

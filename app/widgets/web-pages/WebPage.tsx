@@ -10,7 +10,7 @@ import { isBrowser, platformName } from '#/platform/device';
 import { canOpenLink, openLink } from '#/platform/links';
 import { checkPermission, requestPermission } from '#/platform/permissions';
 import { type PageRequest, WebView, type WebViewHandle } from '#/platform/web-view';
-import type { WebPageParams } from '../OpenWebview';
+import type { WebPageParams } from './OpenWebview';
 import { HistoryBar, NewTabBar } from './PageBars';
 import { wayTo } from './page-address';
 import { obeyPage } from './page-messages';

@@ -1,0 +1,104 @@
+import { call, put } from 'typed-redux-saga';
+import type { AccountInfo } from '#/account/account-records';
+import { accountActions } from '#/account/account-slice';
+import { neighbourActions } from '#/account/session/neighbour-actions';
+import { keepToken } from '#/account/session/session';
+import { callRestApi } from '#/core/backend';
+import { config } from '#/core/config';
+import { adviceFor } from '#/core/failure-reason';
+import { featureActions } from '#/core/feature-actions';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { dezAuthentication } from '#/core/presets';
+import { getAllChannel } from '#/core/push-channels';
+import { messageOf } from '#/core/response-check';
+import { GET, PUT, toQuery } from '#/core/rest-client';
+import { startTimeOutFunction } from '#/core/retry-timers';
+import { isStaff } from '#/core/roles';
+import type { Action } from '#/core/slice';
+import { currentState } from '#/core/store';
+import { callRefreshToken, getProfileId, getUserToken } from '#/core/user-token';
+import { existLanguage } from '#/i18n/exist-language';
+import { switchLanguage, translate } from '#/i18n/translate';
+import { showAlert } from '#/platform/alert';
+import { profileForm } from './profile-form';
+
+/** The loyalty provider takes this long to refresh a profile; a push message may say so earlier. */
+const SECOND_READ_AFTER = 30_000;
+
+function* readProfile(more: object = {}) {
+  yield* call(callRefreshToken);
+  return yield* callRestApi<AccountInfo>('v4/users/profile', GET, {
+    access_token: getUserToken(),
+    brand_id: config.brandId,
+    profile_id: getProfileId(),
+    ...more,
+  });
+}
+
+export function* requestUserProfile() {
+  try {
+    const user = yield* call(readProfile);
+    yield* call(keepToken, user.token_body);
+    yield* put(accountActions.userProfileSuccess(user));
+    if (dezAuthentication()) startTimeOutFunction('requestUserProfileNightStay', SECOND_READ_AFTER);
+  } catch (error) {
+    yield* put(accountActions.userProfileFailure(messageOf(error)));
+    // A token without a user is a sign-in that stopped half-way.
+    const { info, token } = currentState().account;
+    if (token && !info) yield* put(accountActions.loginFailure(adviceFor(error)));
+  }
+}
+
+export function* requestUserProfileNightStay() {
+  try {
+    const user = yield* call(readProfile, { action: 'get_updated_profile' });
+    yield* put(accountActions.userProfileSuccess(user));
+    yield* put(accountActions.userProfileNightStaySuccess());
+    yield* call(switchLanguage, existLanguage());
+  } catch (error) {
+    yield* put(accountActions.userProfileNightStayFailure(messageOf(error)));
+  }
+}
+
+export function* requestUpdateProfile({
+  requestUpdateProfileAction: update,
+}: Action<typeof accountActions.requestUpdateProfile>) {
+  try {
+    const { info, loginProvider } = currentState().account;
+    if (!info) throw new Error('INVALID_ACTION_OBJECT');
+    yield* call(callRefreshToken);
+    const query = toQuery({
+      access_token: getUserToken(),
+      language: update.language || 'en',
+      brand_id: config.brandId,
+      profile_id: getProfileId(),
+    });
+    const form = yield* call(profileForm, update, info, loginProvider);
+    const path = `v4/users/${encodeURIComponent(info.id)}?${query}`;
+    yield* put(accountActions.updateProfileSuccess(yield* callRestApi<AccountInfo>(path, PUT, form)));
+  } catch (error) {
+    showAlert(translate('ERROR'), `Update failed with error :\n${adviceFor(error)}`);
+    yield* put(accountActions.updateProfileFailure(messageOf(error)));
+  }
+}
+
+/** A staff user works in a hotel of theirs; another one that happens to be open is left. */
+function* openOwnHotel() {
+  const { account, property } = currentState();
+  const hotels = account.info?.properties_info ?? [];
+  const current = property.info?.actions?.property_id;
+  const [first] = hotels;
+  if (first?.property_id && !hotels.some(({ property_id }) => property_id === current)) {
+    yield* put(featureActions.propertyGetAllDataRequest({ id: first.property_id }));
+  }
+}
+
+/** Somebody has signed in, or their record has been read again. */
+export function* handleUserProfileSuccess() {
+  const isStaffPhone = isStaff() && !isFixedDevice();
+  // Before anything that takes time: the sign-in screens wait for the hotel once it has been asked for.
+  if (isStaffPhone) yield* call(openOwnHotel);
+  yield* put(featureActions.requestSubscribeToPusher(yield* call(getAllChannel)));
+  if (isFixedDevice()) yield* put(neighbourActions.requestFixedDeviceConversations());
+  else if (isStaffPhone) yield* put(featureActions.requestConversations());
+}

@@ -1,0 +1,69 @@
+import { put } from 'typed-redux-saga';
+import type { WebToken } from '#/account/account-records';
+import { accountActions } from '#/account/account-slice';
+import { callBackend } from '#/core/backend';
+import { config } from '#/core/config';
+import { messageOf } from '#/core/response-check';
+import { GET } from '#/core/rest-client';
+import type { Action } from '#/core/slice';
+import { currentState } from '#/core/store';
+import { navigate } from '#/navigation/navigation-service';
+
+/** The session as a booking page takes it: in front of what its address asks for. None is sent in the clear. */
+export function bookingForm(address: string, session: string, chainId: string) {
+  if (!address.startsWith('https:')) return undefined;
+  const [, query] = address.split('?');
+  if (query === undefined) return `session=${session}&chain=${chainId}`;
+  return `session=${session}${query.startsWith('&') ? '' : '&'}${query}`;
+}
+
+/** Opens a hotel's booking page, with a session of the booking engine when one can be had. */
+export function* requestTokenSynxis({ requestTokenSynxisAction }: Action<typeof accountActions.requestTokenSynxis>) {
+  const { presets, chainId = '', memberId = '', propertyId = 0 } = requestTokenSynxisAction;
+  const url = requestTokenSynxisAction.bookNowUrl ?? `https://${config.synxisBookingHost}`;
+  const page = { url, presets, title: 'BOOK NOW' };
+  try {
+    const { access_token: session } =
+      presets?.app_authentication_type === 'SynXis'
+        ? yield* callBackend<{ access_token: string }>('v5/users/synxis_token', GET, {
+            chain_id: chainId,
+            brand_id: config.brandId,
+          })
+        : yield* callBackend<{ access_token: string }>('v5/bookings/syn_xis_token', GET, {
+            chain_id: chainId,
+            member_id: memberId,
+            property_id: propertyId,
+          });
+    const body = bookingForm(url, session, chainId);
+    if (!body) throw new Error('the page must do without the session');
+    navigate('OpenWebView', {
+      ...page,
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body,
+      method: 'POST',
+    });
+    yield* put(accountActions.tokenSynxisSuccess(session));
+  } catch {
+    navigate('OpenWebView', page);
+    yield* put(accountActions.tokenSynxisFailure());
+  }
+}
+
+/** A short-lived token that signs the user in to a partner's pages. */
+export function* requestWebToken({ webTokenAction }: Action<typeof accountActions.requestWebToken>) {
+  const { info } = currentState().account;
+  const service_name = webTokenAction?.serviceName;
+  try {
+    if (!info) throw new Error('error');
+    const profile_id = info.user_loyalty?.extra_data?.profile_id ?? 0;
+    const answer = yield* callBackend<{ status?: boolean; user_token?: Omit<WebToken, 'current_time'> }>(
+      'v5/users/web_token',
+      GET,
+      service_name ? { profile_id, service_name } : {},
+    );
+    if (!answer.status) throw new Error('error');
+    yield* put(accountActions.webTokenSuccess({ ...answer.user_token, current_time: Date.now() }));
+  } catch (error) {
+    yield* put(accountActions.webTokenFailure(messageOf(error)));
+  }
+}

@@ -1,0 +1,37 @@
+import { call, put } from 'typed-redux-saga';
+import type { PairedGuest } from '#/account/account-records';
+import { type AccountState, accountActions } from '#/account/account-slice';
+import { callBackend } from '#/core/backend';
+import { getDeviceUIDForCore } from '#/core/device-identity';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { messageOf } from '#/core/response-check';
+import { GET } from '#/core/rest-client';
+import { getGpsLocation } from '#/property/location-worker';
+
+/** The town that the device is in. */
+export function* currentLocationRequest() {
+  try {
+    const position = yield* getGpsLocation();
+    if (!position) throw new Error('The position is unknown');
+    const place = yield* callBackend<AccountState['currentLocation']>('v4/current_location', GET, {
+      lat: position.latitude,
+      lng: position.longitude,
+      device_uid: yield* call(getDeviceUIDForCore),
+    });
+    yield* put(accountActions.currentLocationSuccess(place));
+  } catch (error) {
+    yield* put(accountActions.currentLocationFailure(messageOf(error)));
+  }
+}
+
+/** Whose phones are paired with the room of this tablet. */
+export function* requestPairedGuest() {
+  if (!isFixedDevice()) return;
+  try {
+    const guests = yield* callBackend<PairedGuest[]>('v4/mobile/paired_guest', GET);
+    if (!guests) throw new Error();
+    yield* put(accountActions.pairedGuestSuccess(guests));
+  } catch (error) {
+    yield* put(accountActions.pairedGuestFailure(messageOf(error)));
+  }
+}

@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+import type { LoginProvider } from '#/account/account-records';
+import { isSingleApp } from '#/core/levels';
+import { isPresetBrandScrollWheel } from '#/core/presets';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { goToScreenWithLogin } from '#/core/utils/account-routes';
+import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
+import type { Navigation } from '#/navigation/screen-props';
+import { propertyActions } from '#/property/property-slice';
+import { firstScreen, signInPhase } from './after-sign-in';
+
+/** Nobody waits longer for a room that may not even be theirs: it opens when it comes. */
+const LONGEST_SETTLING = 10_000;
+
+/** Leads on after a sign-in by one of the providers, if the screen that began it is still in front. */
+export function useCompletedSignIn(navigation: Navigation, providers: readonly LoginProvider[], leave: () => void) {
+  const phase = useAppSelector((state) =>
+    providers.some((provider) => provider === state.account.loginProvider) ? signInPhase(state) : 'none',
+  );
+  const hasLeft = useRef(false);
+
+  function leaveOnce() {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    leave();
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each phase is dealt with once
+  useEffect(() => {
+    if (phase === 'none' || phase === 'asking') hasLeft.current = false;
+    if (!navigation.isFocused()) return;
+    if (phase === 'done') leaveOnce();
+    if (phase !== 'settling') return;
+    const timer = setTimeout(leaveOnce, LONGEST_SETTLING);
+    return () => clearTimeout(timer);
+  }, [phase]);
+}
+
+const AT_HOME = ['Home', 'BrandHome'];
+
+/** Lets a visitor look around; the lobby of a hotel nearby opens when one is found while they still are at the start. */
+export function useVisitorEntry() {
+  const dispatch = useAppDispatch();
+  const isWaiting = useRef(false);
+  const isSearching = useAppSelector((state) => state.property.nearestPropertiesFetching);
+
+  useEffect(() => {
+    if (isSearching || !isWaiting.current) return;
+    isWaiting.current = false;
+    const isAtHome = AT_HOME.includes(getNavigation()?.getCurrentRoute()?.name ?? '');
+    if (isAtHome && currentState().property.nearestPropertiesPayload?.length) goToScreenWithLogin('MainLobby');
+  }, [isSearching]);
+
+  return () => {
+    if (isPresetBrandScrollWheel()) {
+      deepNavigate('ExploreScroller');
+      return;
+    }
+    if (!isSingleApp() && currentState().metaInfo.internetOn !== false) {
+      isWaiting.current = true;
+      dispatch(propertyActions.requestNearestProperties());
+    }
+    deepNavigate('MainScreen', { screen: firstScreen() });
+  };
+}

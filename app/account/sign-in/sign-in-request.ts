@@ -1,0 +1,22 @@
+import { accountActions } from '#/account/account-slice';
+import { neighbourActions } from '#/account/session/neighbour-actions';
+import { authenticationType } from '#/core/presets';
+import { currentState } from '#/core/store';
+import { checkPropertyLogin } from '#/core/utils/account-routes';
+
+interface Typed {
+  email: string;
+  password: string;
+}
+
+/** What the sign-in button sends for what was typed: a person's sign-in, or that of somebody setting up a tablet. */
+export function signInRequest(typed: Typed, state = currentState()) {
+  const { email, password } = typed;
+  if (checkPropertyLogin(email).status && password) return neighbourActions.mobileSignInRequest(typed);
+  // Keyboards like to put a space after an address that they complete.
+  const account = { provider: 'email', email: email.trim(), password } as const;
+  const type = authenticationType(state);
+  if (type === 'DEZ' || type === 'Cendyn') return accountActions.requestBackgroundLogin(account);
+  if (email.includes('@')) return accountActions.requestLogin(account);
+  return email && password ? neighbourActions.mobileSignInRequest(typed) : undefined;
+}

@@ -1,0 +1,155 @@
+import { call, put } from 'typed-redux-saga';
+import type { AccountInfo, SocialLoginResult, SocialProfile, TokenRecord } from '#/account/account-records';
+import { type AccountState, accountActions, getUserOrPublicToken } from '#/account/account-slice';
+import { completeSignIn, lastPosition, welcome } from '#/account/session/session';
+import { huaweiPushFields } from '#/core/app-token';
+import { callRestApi, race } from '#/core/backend';
+import { config } from '#/core/config';
+import { adviceFor } from '#/core/failure-reason';
+import { dezAuthentication } from '#/core/presets';
+import { type ApiResponse, execute, GET, POST } from '#/core/rest-client';
+import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
+import type { Action } from '#/core/slice';
+import { currentState } from '#/core/store';
+import { callRefreshToken } from '#/core/user-token';
+import { getPassword } from '#/core/utils/passwords';
+import { translate } from '#/i18n/translate';
+import { navigate } from '#/navigation/navigation-service';
+import { platformName } from '#/platform/device';
+import { getLineProfile } from './social-profiles';
+
+const POLL_EVERY = 3000;
+const MOST_POLLS = 20;
+
+const errorOf = ({ data }: ApiResponse) => (data as { error?: unknown } | undefined)?.error;
+
+const isUnknownUser = (response: ApiResponse) => response.status === 404 && errorOf(response) === 'user_not_found';
+
+/** A refusal here is about the outside identity, so it ends nobody's session as other refusals do. */
+function dataOf<Data>(response: ApiResponse) {
+  const error = errorOf(response);
+  if (response.ok && !error) return response.data as Data;
+  if (error && response.status === 500) throw new Error(translate('SOMETHING_WRONG'));
+  throw new Error(error ? String(error) : (response.problem ?? ''));
+}
+
+/** Hands an outside identity to the backend. */
+function* socialLogin(identity: object) {
+  yield* call(callRefreshToken);
+  return yield* call(execute, 'v5/users/social_login', POST, {
+    ...(yield* call(huaweiPushFields)),
+    access_token: getUserOrPublicToken(),
+    brand_id: config.brandId,
+    platform: platformName,
+    ...lastPosition(),
+    ...identity,
+  });
+}
+
+/** With what Apple or Facebook has given the options screen. */
+export function* requestJobId({ jobIdAction }: Action<typeof accountActions.requestJobId>) {
+  const { provider = 'apple', identityToken = '', providerCode = '', ...ids } = jobIdAction;
+  const { firstName = '', lastName = '', email = '' } = currentState().account.firstLastName ?? {};
+  try {
+    const response = yield* call(socialLogin, {
+      provider,
+      provider_token: identityToken,
+      provider_profile_id: (provider === 'facebook' ? ids.facebookUserId : ids.providerProfileId) ?? '',
+      provider_code: providerCode,
+      first_name: firstName,
+      last_name: lastName,
+      email,
+    });
+    if (isUnknownUser(response)) {
+      yield* put(accountActions.jobIdFailure(response));
+      navigate('SignUp');
+    } else if (dezAuthentication()) {
+      yield* put(accountActions.jobIdSuccess(dataOf<AccountState['jobIdPayload']>(response)));
+      yield* put(accountActions.requestSocialLogin({ counter: 0, provider }));
+    } else {
+      yield* call(welcome, dataOf<AccountInfo>(response));
+    }
+  } catch (error) {
+    yield* put(accountActions.jobIdFailure(adviceFor(error)));
+  }
+}
+
+/** Asks once how far the loyalty provider is, and again a little later. */
+export function* requestSocialLogin({ socialLoginAction }: Action<typeof accountActions.requestSocialLogin>) {
+  const { counter = 0, provider = 'apple' } = socialLoginAction ?? {};
+  try {
+    yield* call(callRefreshToken);
+    const { data_type = '', job_id = '' } = currentState().account.jobIdPayload ?? {};
+    const { status, data } = yield* call(execute, 'v5/users/social_login_result', GET, {
+      access_token: getUserOrPublicToken(),
+      brand_id: config.brandId,
+      data_type,
+      job_id,
+    });
+    const result = (data ?? {}) as SocialLoginResult;
+    if (status !== 200) throw new Error('Failed');
+    if (result.error) throw new Error(String(result.error));
+    if (result.status === 'finish') {
+      stopTimeOutFunction('socialLoginRequest');
+      yield* put(accountActions.socialLoginSuccess(result));
+      if (result.account_status === 'user_not_found') navigate('SignUp');
+      else if (result.account_status === 'email_exist') navigate('AppleIdLinkModal', { provider });
+      else if (result.user) yield* call(welcome, result.user);
+    } else if (counter + 1 < MOST_POLLS) {
+      startTimeOutFunction('socialLoginRequest', POLL_EVERY, counter + 1, { provider });
+    } else {
+      throw new Error('Failed');
+    }
+  } catch (error) {
+    stopTimeOutFunction('socialLoginRequest');
+    yield* put(accountActions.socialLoginFailure(adviceFor(error)));
+  }
+}
+
+/** In one step: LINE, and Microsoft for staff. */
+export function* userSocialLogin({ userSocialLoginAction }: Action<typeof accountActions.userSocialLogin>) {
+  const { provider, provider_token, email } = userSocialLoginAction;
+  try {
+    const person = provider === 'line' ? yield* call(getLineProfile) : null;
+    yield* put(accountActions.setSocialMediaProfile(person));
+    const response = yield* call(socialLogin, {
+      provider,
+      provider_token: provider_token || person?.profile.provider_token,
+      provider_code: person?.userId ?? null,
+      first_name: person?.profile.first_name ?? null,
+      email,
+    });
+    if (!isUnknownUser(response)) {
+      yield* call(completeSignIn, dataOf<{ token_body?: TokenRecord }>(response).token_body);
+    } else if (provider === 'microsoft_azure') {
+      throw new Error(translate('SOMETHING_WRONG'));
+    } else {
+      yield* put(accountActions.userSocialLoginSuccess(response));
+      navigate('SignUp');
+    }
+  } catch (error) {
+    yield* put(accountActions.userSocialLoginFailure(adviceFor(error)));
+  }
+}
+
+/** For somebody whom Facebook knows and the backend doesn't: an account first, then the same token request again. */
+export function* signUpFromFacebook({ userId, profile }: SocialProfile, tokenRequest: object) {
+  const password = getPassword();
+  yield* put(
+    accountActions.requestSignUp({
+      first_name: profile.first_name,
+      last_name: profile.last_name,
+      email: profile.email,
+      password,
+      confirm_password: password,
+      avatar: profile.picture,
+      language: 'en',
+      uid: userId,
+      provider_profile_id: userId,
+      provider_token: profile.provider_token ?? '',
+    }),
+  );
+  const { success } = yield* race('SIGN_UP');
+  if (!success) throw new Error('Facebook signup failed');
+  return yield* callRestApi<TokenRecord>('oauth/token', POST, tokenRequest);
+}

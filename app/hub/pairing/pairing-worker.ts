@@ -1,0 +1,181 @@
+import { call, delay, put, race, take } from 'typed-redux-saga';
+import { neighbourActions } from '#/account/session/neighbour-actions';
+import { forSameUser } from '#/account/session/session';
+import { callRestApi, waitForTurn } from '#/core/backend';
+import { config } from '#/core/config';
+import { setHubDebug } from '#/core/debug-log';
+import { getAppVersionText, getDeviceUIDForCore, getOSText } from '#/core/device-identity';
+import { adviceFor } from '#/core/failure-reason';
+import { isFixedDevice } from '#/core/meta-info-slice';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import { fieldOf } from '#/core/presets';
+import { messageOf, validateOrThrowApiResponse } from '#/core/response-check';
+import { DELETE, execute, GET, POST } from '#/core/rest-client';
+import { separateNodes } from '#/core/service-tree';
+import type { Action } from '#/core/slice';
+import { currentState } from '#/core/store';
+import { checkTimeStamp } from '#/core/timestamps';
+import { defineWorker, onLatest } from '#/core/worker';
+import { hubActions } from '#/hub/hub-slice';
+import { uploadHubLog } from '#/hub/log-upload-worker';
+import { existLanguage } from '#/i18n/exist-language';
+import { offerLanguages } from '#/i18n/offer-languages';
+import { switchLanguage, translate } from '#/i18n/translate';
+import { showAlert } from '#/platform/alert';
+import { appVersion, platformName } from '#/platform/device';
+import { propertyActions } from '#/property/property-slice';
+import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
+import { pairingActions, type RoomReply } from './pairing-slice';
+import { exchange, userToken } from './room-calls';
+import { roomUserWatchers } from './room-users-worker';
+
+/** Seconds in which an in-room tablet pairs by itself only once. */
+const AUTO_PAIR_EVERY = 60;
+
+const servicesTimestamp = () => currentState().property.guestServices?.timestamp;
+
+/** The hotel is kept before the room, and the pass before both: whoever waits for the room finds everything there. */
+function* enterRoom(reply: RoomReply) {
+  const { iot, ...info } = reply.info ?? {};
+  if (!info.room) throw new Error();
+  yield* call(offerLanguages, info.supported_languages);
+  setHubDebug(Boolean(info.room.presets?.hub_debug));
+  if (iot) yield* put(pairingActions.setIotData(iot));
+  const paired = {
+    ...reply,
+    info,
+    property_presets: replacePresetsPropertyToCompany(reply.property_presets),
+    property_guest_services: separateNodes(reply.property_guest_services),
+  };
+  yield* put(propertyActions.setPropertyFromPairingData(paired));
+  yield* put(pairingActions.pairToRoomSuccess(paired));
+}
+
+function* pairByCode({ pairingAction }: Action<typeof pairingActions.pairToRoomRequest>) {
+  try {
+    const access_token = yield* call(userToken);
+    const device_uid = yield* call(getDeviceUIDForCore);
+    const timestamp = servicesTimestamp();
+    const query = timestamp ? `?pt=${encodeURIComponent(timestamp)}` : '';
+    const reply = yield* callRestApi<RoomReply>(`v5/rooms/pair_room${query}`, POST, {
+      access_token,
+      pairing_code: pairingAction.pairingCode,
+      device_uid,
+      os: getOSText(),
+      brand_id: String(config.brandId),
+      app_version: appVersion,
+      platform: platformName,
+      language: existLanguage(),
+    });
+    yield* call(enterRoom, reply);
+  } catch (error) {
+    yield* put(pairingActions.pairToRoomFailure(adviceFor(error)));
+  }
+}
+
+/** Asks the backend which room the user, or this device, belongs to. */
+function* findRoom() {
+  const access_token = yield* call(userToken);
+  const device_uid = yield* call(getDeviceUIDForCore);
+  const response = yield* call(execute, 'v5/rooms/auto_pair', GET, {
+    access_token,
+    device_uid,
+    os: getOSText(),
+    app_version: getAppVersionText(),
+    ...(!config.enableCompanyApp && { brand_id: config.brandId }),
+    language: existLanguage(),
+    pt: servicesTimestamp() || undefined,
+  });
+  if (response.status === 401 && fieldOf(response.data, 'error_message') === 'The access token was revoked') {
+    yield* put(pairingActions.pairToRoomFailure('The access token was revoked'));
+    yield* put(pairingActions.logoutSuccess());
+  }
+  return validateOrThrowApiResponse(response) as RoomReply;
+}
+
+function* keepOrLeaveRoom(reason: string) {
+  const isBusy = isCurrentlyPaired() && reason.includes('Request waited');
+  if (isBusy) {
+    showAlert(translate('SORRY'), 'Select language error, Please try again', [{ text: 'OK' }], { cancelable: true });
+  }
+  const fail =
+    isBusy || reason === 'NETWORK_ERROR'
+      ? pairingActions.pairToRoomFailureNotClearInfo
+      : pairingActions.pairToRoomFailure;
+  yield* put(fail(reason));
+}
+
+function* autoPair() {
+  if (isFixedDevice()) {
+    const last = currentState().pairingRoom.requestAutoPairTimestamp;
+    if (last && !checkTimeStamp(last, AUTO_PAIR_EVERY)) {
+      yield* put(pairingActions.resetFetching());
+      return;
+    }
+    yield* call(waitForTurn);
+  }
+  try {
+    yield* call(switchLanguage, existLanguage());
+    yield* call(enterRoom, yield* call(findRoom));
+    yield* put(pairingActions.setRequestAutoPairTimestamp());
+    yield* put(hubActions.resetDevices());
+    yield* put(pairingActions.autoPairSuccess());
+  } catch (error) {
+    yield* call(keepOrLeaveRoom, messageOf(error));
+  }
+}
+
+/** A code that somebody types counts for more than the room that the backend finds. */
+function* autoPairUnlessTold(action: Action<typeof pairingActions.autoPairRequest>) {
+  yield* race([call(forSameUser(autoPair), action), take(pairingActions.pairToRoomRequest.type)]);
+}
+
+/** What the app holds of the room that is left. */
+const RESETS = [
+  hubActions.disconnectAws(),
+  neighbourActions.openKeyReset(),
+  hubActions.resetHubState(),
+  hubActions.resetDevices(),
+  neighbourActions.resetFolio(),
+];
+
+/** Whatever the backend answers: whoever wants to leave the room leaves it. */
+function* unpair() {
+  try {
+    const access_token = yield* call(userToken);
+    const device = { language: existLanguage(), app_version: appVersion, platform: platformName };
+    yield* call(execute, 'v5/rooms/unpair_room', DELETE, { access_token, ...device });
+    for (const reset of RESETS) yield* put(reset);
+
+    const id = currentState().property.info?.id;
+    if (id) {
+      // The hotel as somebody without a room sees it; once it is there, its worker ends the pairing.
+      yield* put(propertyActions.propertyGetAllDataRequest({ id, events: 'unpairRooms' }));
+      const [isDone] = yield* race([take(pairingActions.unpairRoomSuccess.type), delay(config.apiRequestTimeout)]);
+      if (isDone) return;
+    }
+    yield* put(pairingActions.unpairRoomSuccess());
+  } catch (error) {
+    yield* put(pairingActions.unpairRoomFailure(adviceFor(error)));
+  }
+}
+
+export const pairingWorker = defineWorker(
+  onLatest(pairingActions.pairToRoomRequest, forSameUser(pairByCode)),
+  onLatest(pairingActions.autoPairRequest, autoPairUnlessTold),
+  onLatest(pairingActions.unpairRoomRequest, unpair),
+  onLatest(pairingActions.pairToRoomSuccess, uploadHubLog),
+  onLatest(
+    pairingActions.pairingRoomCodeRequest,
+    exchange(
+      ({ pairingAction: id }) => [`v5/rooms/${encodeURIComponent(id)}/room_status`, GET],
+      pairingActions.pairingRoomCodeSuccess,
+      pairingActions.pairingRoomCodeFailure,
+    ),
+  ),
+  onLatest(
+    pairingActions.requestRoomInfo,
+    exchange(() => ['v4/rooms/room_info', GET], pairingActions.roomInfoSuccess, pairingActions.roomInfoFailure),
+  ),
+  ...roomUserWatchers,
+);

@@ -1,0 +1,33 @@
+import type { Action } from 'redux';
+import { call, put } from 'typed-redux-saga';
+import { forSameUser } from '#/account/session/session';
+import { callRestApi } from '#/core/backend';
+import { adviceFor } from '#/core/failure-reason';
+import type { Method } from '#/core/rest-client';
+import { callRefreshToken, getUserToken } from '#/core/user-token';
+
+/** A room opens to a guest, never to the app as such. */
+export function* userToken() {
+  yield* call(callRefreshToken);
+  const token = getUserToken();
+  if (!token) throw new Error("Can't get user token.");
+  return token;
+}
+
+type Request = [path: string, method: Method, fields?: object];
+
+/** Sends the request that an action stands for; the reply, or why there is none, goes to the slice. */
+export const exchange = <Taken, Reply>(
+  requestOf: (action: Taken) => Request,
+  succeed: (reply: Reply) => Action,
+  fail: (reason: string) => Action,
+) =>
+  forSameUser(function* run(action: Taken) {
+    try {
+      const [path, method, fields] = requestOf(action);
+      const access_token = yield* call(userToken);
+      yield* put(succeed(yield* callRestApi<Reply>(path, method, { access_token, ...fields })));
+    } catch (error) {
+      yield* put(fail(adviceFor(error)));
+    }
+  });

@@ -1,0 +1,112 @@
+import { FlatList, TouchableOpacity, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { switchLevelPresets } from '#/core/levels';
+import type { GuestServiceNode } from '#/core/service-tree';
+import { useAppSelector } from '#/core/store';
+import { visibleChildren } from '#/lobby/services/node-visibility';
+import type { Navigation } from '#/navigation/screen-props';
+import { isRTL } from '#/platform/direction';
+import { dragToScroll } from '#/platform/drag-to-scroll';
+import { lobbyPresets } from '#/property/property-slice';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
+import { typography } from '#/theme/typography';
+import { AppText } from '#/widgets/AppText';
+import { Icon } from '#/widgets/Icon';
+import { badgeNumber } from './badge-number';
+import { lookOf, nodePress } from './lobby-look';
+import { SwipeIcon } from './SwipeIcon';
+import { styles } from './SwipeListRow.styles';
+
+interface Props {
+  node: GuestServiceNode;
+  iconStyle?: string;
+  isBrandLobby?: boolean;
+  isLandscape?: boolean;
+  rowHeight: number;
+  /** The row shows what it holds all the time. */
+  tagRowOpen?: boolean;
+  navigation: Navigation;
+  /** Brings the row's cover back. */
+  titleOnPress?: () => void;
+}
+
+const FIRST = 10;
+
+const { style } = typography;
+const headFont = { ...theme.title.medium, ...style.lobby.swipeListRow };
+const headSize = headFont.fontSize ?? theme.title.medium.fontSize;
+const TITLE_SPACE = 1.8 * theme.regular.small.fontSize + 0.45 * (typography.paddingFont.small.paddingTop ?? 0);
+
+const emptyHead = { marginTop: metrics.isTablet ? 40 : 30 };
+
+/** What a row holds: its title over a strip of icons. */
+export function SwipeListRow({
+  node,
+  iconStyle,
+  isBrandLobby,
+  isLandscape,
+  rowHeight,
+  tagRowOpen,
+  navigation,
+  titleOnPress,
+}: Props) {
+  const presets = useAppSelector(isBrandLobby ? switchLevelPresets : lobbyPresets);
+  const children = useAppSelector((state) => visibleChildren(node, presets, state), shallowEqual);
+  const unread = useAppSelector((state) => badgeNumber({ node_type: 'group_chat' }, state));
+  const look = lookOf(isBrandLobby, presets);
+  const titleColor =
+    !tagRowOpen && (node.icon?.url || node.font_icon)
+      ? look('app_home_row_title_color', color.appBrandRowTitleColor)
+      : look('app_home_row_title_color_open', color.appBrandRowTitleColorOpen);
+  const height = rowHeight - headSize * 1.5 - TITLE_SPACE;
+
+  return (
+    <View style={{ height: rowHeight }}>
+      {node.data?.hide_title_on_row_cover ? (
+        <View style={isLandscape ? styles.emptyHeadLandscape : emptyHead} />
+      ) : (
+        <TouchableOpacity
+          role={titleOnPress ? 'button' : 'heading'}
+          aria-expanded={titleOnPress && true}
+          disabled={!titleOnPress}
+          onPress={titleOnPress}
+          style={[styles.head, { paddingVertical: headSize * 0.25, paddingStart: rowHeight * 0.075 }]}
+        >
+          {titleOnPress && <Icon name={isRTL() ? 'angle-right' : 'angle-left'} size={headSize} color={titleColor} />}
+          <AppText noTranslate numberLines={1} preset="LOBBY_ROW_HEAD_TITLE" color={titleColor} style={headFont}>
+            {node.title}
+          </AppText>
+        </TouchableOpacity>
+      )}
+      <FlatList
+        ref={dragToScroll}
+        horizontal
+        data={children}
+        keyExtractor={({ id }) => String(id)}
+        initialNumToRender={isRTL() ? children.length : FIRST}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingEnd: rowHeight * 0.075 }}
+        renderItem={({ item, index }) => (
+          <View style={{ marginStart: rowHeight * (index ? 0.05 : 0.075) }}>
+            <SwipeIcon
+              data={item}
+              iconStyle={iconStyle}
+              height={height}
+              rowHeight={rowHeight}
+              isLandscape={isLandscape}
+              backgroundColor={look('app_home_icon_bg_color', color.black)}
+              fontColor={look('app_home_icon_font_color', color.white)}
+              fontTitleColor={look('app_home_row_title_open_color', color.appBrandRowTitleOpenColor)}
+              badgeNumber={item.node_type === 'group_chat' ? unread : 0}
+              badgeBgColor={look('app_home_badge_number_bg_color', color.black)}
+              badgeTextColor={look('app_home_badge_number_text_color', color.white)}
+              onPress={() => nodePress({ node: item, parentNode: node, isBrandLobby, presets, navigation })}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
