@@ -1,4 +1,5 @@
 import type { Id, Presets } from '#/core/records';
+import { requestCases } from '#/core/request-cases';
 import type { GuestServicesReply } from '#/core/service-tree';
 import { defineActions, defineReducer } from '#/core/slice';
 import { currentState } from '#/core/store';
@@ -262,29 +263,7 @@ export const pairingActions = defineActions({
   logoutSuccess: () => ({}),
 });
 
-type Stem = keyof RoomUserOperations extends infer Field
-  ? Field extends `${infer Name}Fetching`
-    ? Name
-    : never
-  : never;
-
-const begun = (state: PairingState, stem: Stem, action: unknown): PairingState => ({
-  ...state,
-  [`${stem}Fetching`]: true,
-  [`${stem}Action`]: action,
-  [`${stem}Payload`]: null,
-  [`${stem}Error`]: null,
-});
-const done = (state: PairingState, stem: Stem, payload: unknown): PairingState => ({
-  ...state,
-  [`${stem}Fetching`]: false,
-  [`${stem}Payload`]: payload,
-});
-const failed = (state: PairingState, stem: Stem, error: string): PairingState => ({
-  ...state,
-  [`${stem}Fetching`]: false,
-  [`${stem}Error`]: error,
-});
+const request = requestCases(pairingActions);
 
 const idle = (state: PairingState): PairingState => ({
   ...state,
@@ -411,42 +390,19 @@ export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIA
   }),
   RESET_UPDATE_LICENSE_PLATE_ROOM_USER: (state) => ({ ...state, updateLicensePlateRoomUserFetching: false }),
 
-  GET_ALL_GUEST_IN_ROOM: (state, { allGuestInRoomAction }) => begun(state, 'allGuestInRoom', allGuestInRoomAction),
+  ...request('getAllGuestInRoom', 'allGuestInRoom'),
   ALL_GUEST_IN_ROOM_SUCCESS: (state, { allGuestInRoomPayload }) => ({
-    ...done(state, 'allGuestInRoom', allGuestInRoomPayload),
+    ...state,
+    allGuestInRoomFetching: false,
+    allGuestInRoomPayload,
     listGuestInRoom: allGuestInRoomPayload,
   }),
-  ALL_GUEST_IN_ROOM_FAILURE: (state, { allGuestInRoomError }) => failed(state, 'allGuestInRoom', allGuestInRoomError),
   EDIT_GUEST_IN_ROOM: (state, { listGuestInRoom }) => ({ ...state, listGuestInRoom }),
-
-  REQUEST_ADD_GUEST_ROOM: (state, { addGuestRoomAction }) => begun(state, 'addGuestRoom', addGuestRoomAction),
-  ADD_GUEST_ROOM_SUCCESS: (state, { addGuestRoomPayload }) => done(state, 'addGuestRoom', addGuestRoomPayload),
-  ADD_GUEST_ROOM_FAILURE: (state, { addGuestRoomError }) => failed(state, 'addGuestRoom', addGuestRoomError),
-
-  REQUEST_REMOVE_GUEST_ROOM: (state, { removeGuestRoomAction }) =>
-    begun(state, 'removeGuestRoom', removeGuestRoomAction),
-  REMOVE_GUEST_ROOM_SUCCESS: (state, { removeGuestRoomPayload }) =>
-    done(state, 'removeGuestRoom', removeGuestRoomPayload),
-  REMOVE_GUEST_ROOM_FAILURE: (state, { removeGuestRoomError }) =>
-    failed(state, 'removeGuestRoom', removeGuestRoomError),
-
-  RESPOND_INVITATION_GUEST_ROOM: (state, { invitationGuestRoomAction }) =>
-    begun(state, 'invitationGuestRoom', invitationGuestRoomAction),
-  RESPOND_INVITATION_GUEST_ROOM_SUCCESS: (state, { invitationGuestRoomPayload }) =>
-    done(state, 'invitationGuestRoom', invitationGuestRoomPayload),
-  RESPOND_INVITATION_GUEST_ROOM_FAILURE: (state, { invitationGuestRoomError }) =>
-    failed(state, 'invitationGuestRoom', invitationGuestRoomError),
-
-  GET_LIST_OWNER_ROOM: (state, { listOwnerRoomAction }) => begun(state, 'listOwnerRoom', listOwnerRoomAction),
-  LIST_OWNER_ROOM_SUCCESS: (state, { listOwnerRoomPayload }) => done(state, 'listOwnerRoom', listOwnerRoomPayload),
-  LIST_OWNER_ROOM_FAILURE: (state, { listOwnerRoomError }) => failed(state, 'listOwnerRoom', listOwnerRoomError),
-
-  REQUEST_PAIR_SPECIFIC_ROOM: (state, { pairSpecificRoomAction }) =>
-    begun(state, 'pairSpecificRoom', pairSpecificRoomAction),
-  PAIR_SPECIFIC_ROOM_SUCCESS: (state, { pairSpecificRoomPayload }) =>
-    done(state, 'pairSpecificRoom', pairSpecificRoomPayload),
-  PAIR_SPECIFIC_ROOM_FAILURE: (state, { pairSpecificRoomError }) =>
-    failed(state, 'pairSpecificRoom', pairSpecificRoomError),
+  ...request('requestAddGuestRoom', 'addGuestRoom'),
+  ...request('requestRemoveGuestRoom', 'removeGuestRoom'),
+  ...request('respondInvitationGuestRoom', 'respondInvitationGuestRoom', 'invitationGuestRoom'),
+  ...request('getListOwnerRoom', 'listOwnerRoom'),
+  ...request('requestPairSpecificRoom', 'pairSpecificRoom'),
 });
 
 export const checkPairingRoom = (state = currentState()) => state.pairingRoom.info;
