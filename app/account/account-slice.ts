@@ -257,6 +257,15 @@ const chosen = ({ provider, profileId }: LoginRequest) => ({
   selectedProfileId: profileId ?? null,
 });
 
+/** Whoever begins to sign in ends what they tried before. */
+const NO_SIGN_IN = {
+  loginFetching: false,
+  backgroundLoginFetching: false,
+  autoLoginFetching: false,
+  pincodeFetching: false,
+  signUpFetching: false,
+} satisfies Partial<AccountState>;
+
 /** A message about one of the counters leaves the other as it was. */
 function withUnreadNumbers(
   info: AccountInfo,
@@ -289,6 +298,7 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
 
   REQUEST_LOGIN: (state, { loginAction }) => ({
     ...state,
+    ...NO_SIGN_IN,
     ...chosen(loginAction),
     loginFetching: true,
     loginError: null,
@@ -327,6 +337,7 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
   GET_USER_FAILURE: (state) => ({ ...state, loginFetching: false, loginError: null, info: null, token: null }),
   REQUEST_BACKGROUND_LOGIN: (state, { loginAction }) => ({
     ...state,
+    ...NO_SIGN_IN,
     ...chosen(loginAction),
     backgroundLoginFetching: true,
     backgroundLoginError: null,
@@ -422,6 +433,7 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
 
   REQUEST_PINCODE_LOGIN: (state, { loginAction }) => ({
     ...state,
+    ...NO_SIGN_IN,
     pincodeFetching: true,
     pincodeError: false,
     loginError: null,
@@ -449,6 +461,7 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
   SOCIAL_LOGIN_FAILURE: (state, { socialLoginError }) => ({ ...state, loginFetching: false, socialLoginError }),
   REQUEST_JOB_ID: (state, { jobIdAction }) => ({
     ...state,
+    ...NO_SIGN_IN,
     loginFetching: true,
     jobIdPayload: null,
     jobIdError: null,
@@ -464,6 +477,7 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
   }),
   USER_SOCIAL_LOGIN: (state, { userSocialLoginAction }) => ({
     ...state,
+    ...NO_SIGN_IN,
     loginFetching: true,
     userSocialLoginPayload: null,
     userSocialLoginError: null,

@@ -10,7 +10,7 @@ import {
 import { requestSignUp } from '#/account/profile/sign-up-worker';
 import { requestTokenSynxis, requestWebToken } from '#/account/session/outside-tokens-worker';
 import { refreshUserToken } from '#/account/session/refresh-worker';
-import { forSameUser } from '#/account/session/session';
+import { untilOtherSignIn } from '#/account/session/session';
 import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from '#/account/session/sign-out-worker';
 import { currentLocationRequest, requestPairedGuest } from '#/account/session/surroundings-worker';
 import { autoVerifiedEmailCheckRequest, requestAutoLogin } from '#/account/sign-in/auto-sign-in-worker';
@@ -22,6 +22,7 @@ import {
 } from '#/account/sign-in/sign-in-worker';
 import { requestJobId, requestSocialLogin, userSocialLogin } from '#/account/sign-in/social-sign-in-worker';
 import { startupActions } from '#/core/startup-slice';
+import { forSameUser } from '#/core/while-same';
 import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
 import { accountActions } from './account-slice';
 
@@ -30,17 +31,18 @@ function* forgetRefusedPins() {
 }
 
 export const accountWorker = defineWorker(
-  onLatest(accountActions.requestLogin, requestLogin),
-  onLatest(accountActions.requestPincodeLogin, requestPinCodeLogin),
-  onLatest(accountActions.requestBackgroundLogin, forSameUser(requestBackgroundLogin)),
-  onLatest(accountActions.requestGetUser, requestGetUser),
-  onLatest(accountActions.requestAutoLogin, forSameUser(requestAutoLogin)),
-  onLatest(accountActions.autoVerifiedEmailCheckRequest, forSameUser(autoVerifiedEmailCheckRequest)),
-  onLatest(accountActions.requestJobId, requestJobId),
-  onLatest(accountActions.requestSocialLogin, forSameUser(requestSocialLogin)),
-  onLatest(accountActions.userSocialLogin, userSocialLogin),
+  onLatest(accountActions.requestLogin, untilOtherSignIn(requestLogin)),
+  onLatest(accountActions.requestPincodeLogin, untilOtherSignIn(requestPinCodeLogin)),
+  onLatest(accountActions.requestBackgroundLogin, untilOtherSignIn(requestBackgroundLogin)),
+  onLatest(accountActions.requestGetUser, untilOtherSignIn(requestGetUser)),
+  onLatest(accountActions.requestAutoLogin, untilOtherSignIn(requestAutoLogin)),
+  onLatest(accountActions.autoVerifiedEmailCheckRequest, untilOtherSignIn(autoVerifiedEmailCheckRequest)),
+  onLatest(accountActions.requestJobId, untilOtherSignIn(requestJobId)),
+  onLatest(accountActions.requestSocialLogin, untilOtherSignIn(requestSocialLogin)),
+  onLatest(accountActions.userSocialLogin, untilOtherSignIn(userSocialLogin)),
 
-  onFirst(accountActions.refreshUserToken, refreshUserToken),
+  // On a dead network the next person would wait for the answer.
+  onFirst(accountActions.refreshUserToken, forSameUser(refreshUserToken, accountActions.refreshUserTokenFailure)),
   // A second press must not keep the first from revoking the token.
   onEvery(accountActions.requestLogout, requestLogout),
   onLatest(accountActions.requestLogoutBackground, requestLogoutBackground),
@@ -52,7 +54,7 @@ export const accountWorker = defineWorker(
   onLatest(accountActions.requestUpdateProfile, forSameUser(requestUpdateProfile)),
   onLatest(accountActions.userProfileSuccess, handleUserProfileSuccess),
   onLatest(accountActions.autoLoginSuccess, handleUserProfileSuccess),
-  onLatest(accountActions.requestSignUp, requestSignUp),
+  onLatest(accountActions.requestSignUp, untilOtherSignIn(requestSignUp)),
   onLatest(accountActions.requestResentConfirmation, requestResentConfirmation),
 
   onLatest(accountActions.requestMyHistory, forSameUser(requestMyHistory)),

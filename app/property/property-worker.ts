@@ -14,6 +14,7 @@ import type { Action } from '#/core/slice';
 import { startupActions } from '#/core/startup-slice';
 import { currentState } from '#/core/store';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
+import { forSameHotel, forSameUser } from '#/core/while-same';
 import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
 import type { SupportedLanguages } from '#/i18n/language-slice';
@@ -181,14 +182,17 @@ function* loadPropertyChat({ propertyIdAction }: Action<typeof propertyActions.r
 
 export const propertyWorker = defineWorker(
   onLatest(startupActions.startupComplete, loadSingleProperty),
-  onLatest(propertyActions.propertyGetAllDataRequest, loadProperty),
+  onLatest(propertyActions.propertyGetAllDataRequest, forSameUser(loadProperty)),
   onLatest(propertyActions.requestNearestProperties, findNearest),
   onLatest(propertyActions.requestSearchProperties, search),
-  onLatest(propertyActions.requestPropertyGuestServices, loadGuestServices),
-  onLatest(propertyActions.pullToRequest, refresh),
-  onLatest(propertyActions.requestRoomNumbers, loadRooms),
-  onLatest(propertyActions.requestLocations, loadLocations),
-  onLatest(propertyActions.requestStaffs, loadStaff),
+  onLatest(
+    propertyActions.requestPropertyGuestServices,
+    forSameHotel(loadGuestServices, propertyActions.propertyGuestServicesFailure),
+  ),
+  onLatest(propertyActions.pullToRequest, forSameUser(refresh)),
+  onLatest(propertyActions.requestRoomNumbers, forSameHotel(loadRooms, propertyActions.roomNumbersFailure)),
+  onLatest(propertyActions.requestLocations, forSameHotel(loadLocations, propertyActions.locationsFailure)),
+  onLatest(propertyActions.requestStaffs, forSameHotel(loadStaff, propertyActions.requestStaffsFailure)),
   onLatest(propertyActions.requestRoomStatus, loadRoomStatus),
-  onLatest(propertyActions.requestPropertySmooch, loadPropertyChat),
+  onLatest(propertyActions.requestPropertySmooch, forSameUser(loadPropertyChat)),
 );

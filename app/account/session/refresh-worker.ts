@@ -1,4 +1,4 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import type { TokenRecord } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { clientCredentials, huaweiPushFields } from '#/core/app-token';
@@ -7,7 +7,6 @@ import { messageOf } from '#/core/response-check';
 import { POST } from '#/core/rest-client';
 import { currentState } from '#/core/store';
 import { checkUserTokenExpires } from '#/core/user-token';
-import { OTHER_USER } from './session';
 
 /** After a failed sign-in the record of an earlier user is still held: it must not bring them back. */
 function isDue({ token, userTokenData: record } = currentState().account) {
@@ -26,12 +25,7 @@ export function* refreshUserToken() {
       refresh_token: record?.refresh_token,
       ...(yield* call(huaweiPushFields)),
     };
-    // On a dead network the next person would wait for the answer.
-    const { renewed } = yield* race({
-      renewed: call(callRestApi<TokenRecord>, 'oauth/token', POST, fields),
-      hasLeft: take(OTHER_USER),
-    });
-    if (!renewed || currentState().account.userTokenData !== record) throw new Error('the user has changed');
+    const renewed = yield* callRestApi<TokenRecord>('oauth/token', POST, fields);
     if (!renewed.access_token && !renewed.user_token) throw new Error('no token in the answer');
     yield* put(accountActions.refreshUserTokenSuccess(renewed));
   } catch (error) {

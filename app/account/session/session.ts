@@ -25,16 +25,19 @@ export function* welcome(user: AccountInfo) {
   yield* put(featureActions.autoPairRequest());
 }
 
-export const OTHER_USER = [
+/** One way in at a time: what an earlier one still waits for must not sign that person in over the next, or after a sign-out. */
+const OTHER_SIGN_IN = [
   accountActions.logoutSuccess.type,
   accountActions.requestLogin.type,
   accountActions.requestPincodeLogin.type,
+  accountActions.requestBackgroundLogin.type,
+  accountActions.requestJobId.type,
+  accountActions.userSocialLogin.type,
 ];
 
-/** What was asked for one user must not arrive once they have signed out: it would sign them in again. */
-export const forSameUser = <Taken>(worker: (action: Taken) => Generator) =>
+export const untilOtherSignIn = <Taken>(worker: (action: Taken) => Generator) =>
   function* run(action: Taken) {
-    yield* race([call(worker, action), take(OTHER_USER)]);
+    yield* race([call(worker, action), take(OTHER_SIGN_IN)]);
   };
 
 /** Where the device was last seen; null when nobody knows. */

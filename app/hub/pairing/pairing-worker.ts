@@ -1,6 +1,5 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { neighbourActions } from '#/account/session/neighbour-actions';
-import { forSameUser } from '#/account/session/session';
 import { callRestApi, waitForTurn } from '#/core/backend';
 import { config } from '#/core/config';
 import { setHubDebug } from '#/core/debug-log';
@@ -15,6 +14,7 @@ import { separateNodes } from '#/core/service-tree';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { checkTimeStamp } from '#/core/timestamps';
+import { forSameUser } from '#/core/while-same';
 import { defineWorker, onLatest } from '#/core/worker';
 import { hubActions } from '#/hub/hub-slice';
 import { uploadHubLog } from '#/hub/log-upload-worker';

@@ -1,10 +1,10 @@
 import type { Action } from 'redux';
 import { call, put } from 'typed-redux-saga';
-import { forSameUser } from '#/account/session/session';
 import { callRestApi } from '#/core/backend';
 import { adviceFor } from '#/core/failure-reason';
 import type { Method } from '#/core/rest-client';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
+import { forSameUser } from '#/core/while-same';
 
 /** A room opens to a guest, never to the app as such. */
 export function* userToken() {

@@ -1,0 +1,78 @@
+import { accountActions } from '#/account/account-slice';
+import { propertyActions } from '#/property/property-slice';
+import { guest, openApp } from './testing';
+
+let app: ReturnType<typeof openApp>;
+afterEach(() => app.close());
+
+/** Holds back the next answer from a path until it is let go. */
+function holdBack(path: string) {
+  const { hotel } = app.backend;
+  const { fetch } = hotel;
+  let release: (() => void) | undefined;
+  hotel.fetch = async (request: Request) => {
+    const answer = await fetch(request);
+    if (request.url.includes(path) && !release) await new Promise<void>((resolve) => (release = resolve));
+    return answer;
+  };
+  return {
+    asked: () => vi.waitFor(() => expect(release).toBeDefined()),
+    async letGo() {
+      release?.();
+      for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate);
+    },
+  };
+}
+
+const { propertyGetAllDataRequest, requestRoomNumbers } = propertyActions;
+
+beforeEach(async () => {
+  app = openApp();
+  await app.started();
+});
+
+it('forgets a hotel that was asked for by somebody who has signed out', async () => {
+  app.dispatch(accountActions.requestLogin(guest));
+  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+  const answer = holdBack('/all_data');
+  app.dispatch(propertyGetAllDataRequest({ id: 14 }));
+  await answer.asked();
+  app.dispatch(accountActions.requestLogout());
+  await app.until(({ account }) => !account.info);
+  await answer.letGo();
+  expect(app.state().property).toMatchObject({ info: undefined, fetching: false });
+});
+
+it('goes on loading a visitor’s hotel while they sign in', async () => {
+  const answer = holdBack('/all_data');
+  app.dispatch(propertyGetAllDataRequest({ id: 14 }));
+  await answer.asked();
+  app.dispatch(accountActions.requestLogin(guest));
+  await app.until(({ account }) => account.info);
+  await answer.letGo();
+  await app.until(({ property }) => property.info?.id === 14);
+});
+
+it('doesn’t take the rooms of one hotel for those of the next, nor wait for them', async () => {
+  app.dispatch(propertyGetAllDataRequest({ id: 14 }));
+  await app.until(({ property }) => property.info?.id === 14);
+  const answer = holdBack('/rooms');
+  app.dispatch(requestRoomNumbers());
+  await answer.asked();
+  app.dispatch(propertyGetAllDataRequest({ id: 12 }));
+  await app.until(({ property }) => property.info?.id === 12);
+  await answer.letGo();
+  expect(app.state().property).toMatchObject({ roomNumbersFetching: false, roomNumbersError: 'Failed' });
+  expect(app.state().property.roomNumbersPayload).toBeUndefined();
+});
+
+it('signs in the last who asked, not the last who is answered', async () => {
+  const answer = holdBack('/oauth/token');
+  app.dispatch(accountActions.requestPincodeLogin({ provider: 'pincode', pinCode: '246810' }));
+  await answer.asked();
+  app.dispatch(accountActions.requestLogin(guest));
+  await app.until(({ account }) => account.info);
+  await answer.letGo();
+  expect(app.state().account.info?.id).toBe(1001);
+  expect(app.requests.filter(({ path }) => path.includes('/users/profile'))).toHaveLength(1);
+});
