@@ -21,7 +21,7 @@ import { firstRootRoute } from './initial-screen';
 import { destinationOf, getNavigationPayloadFrom, openChat } from './links';
 import { getNavigation, leaveByKey, NavigatorReference } from './navigation-service';
 import { modalSettings, Stack, stackSettings } from './stack';
-import { replaceAllTrees } from './stack-router';
+import { rootRules } from './stack-router';
 import { countStepsBack, isInFront } from './tree-state';
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
@@ -85,12 +85,7 @@ function Navigators({ startLink }: { startLink: string }) {
       theme={theme}
       documentTitle={{ formatter: () => config.brand }}
     >
-      <Stack.Navigator
-        id="AppNavigation"
-        initialRouteName={firstRoute}
-        {...stackSettings}
-        UNSTABLE_router={replaceAllTrees}
-      >
+      <Stack.Navigator id="AppNavigation" initialRouteName={firstRoute} {...stackSettings} UNSTABLE_router={rootRules}>
         <Stack.Screen name="Auth" component={AuthStacks} />
         <Stack.Screen
           name="DrawerStack"

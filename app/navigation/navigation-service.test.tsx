@@ -1,4 +1,4 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
 import { analytics } from '#/platform/analytics';
@@ -151,4 +151,20 @@ it('opens a link while the app runs', async () => {
     }),
   );
   expect(screen.getByRole('tab', { name: 'My Stay', selected: true })).toBeTruthy();
+});
+
+it.each([
+  ['a screen', () => navigate('About'), () => placeNow()?.name === 'About'],
+  ['another card', () => navigate('PairToRoomModal'), () => placeNow()?.name === 'PairToRoomModal'],
+  ['another message', () => navigate('ErrorModal', { buttonName: 'Done' }), () => screen.queryByText(/done/i)],
+  ['nothing', () => {}, () => placeNow()?.name === 'Lobby'],
+])('closes the card that was answered, not what its answer leads to: %s', async (_, onPressFirstButton, isThere) => {
+  await open();
+  navigate('ErrorModal', { buttonName: 'Go on', onPressFirstButton });
+  fireEvent.click(await screen.findByRole('button', { name: /go on/i }));
+  await vi.waitFor(() => {
+    expect(isThere()).toBeTruthy();
+    expect(screen.queryByText(/go on/i)).toBeNull();
+  });
+  expect(isThere()).toBeTruthy();
 });

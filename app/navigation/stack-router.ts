@@ -1,4 +1,13 @@
-import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import type {
+  NavigationAction,
+  NavigationState,
+  ParamListBase,
+  PartialState,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native';
+import { shallowEqual } from 'react-redux';
+import { SIGN_IN_MODALS, SIGNED_IN_MODALS } from './route-names';
 
 type State = StackNavigationState<ParamListBase>;
 
@@ -9,21 +18,51 @@ interface Target {
   key?: string;
 }
 
+const holds = (state: NavigationState | PartialState<NavigationState> | undefined, key: string): boolean =>
+  state?.routes.some((route) => route.key === key || holds(route.state, key)) ?? false;
+
+/** Closes the screen that asked for it, though others may lie on top of it by now. One that is gone stays gone. */
+function close(state: State, key: string, closeFront: () => State | null) {
+  const index = state.routes.findIndex((route) => route.key === key || holds(route.state, key));
+  if (index < 0) return state;
+  if (index === state.index) return closeFront();
+  const isAsking = state.routes[index]?.key === key;
+  return isAsking ? { ...state, index: state.index - 1, routes: state.routes.filter((_, at) => at !== index) } : state;
+}
+
+const cards: readonly string[] = [...SIGNED_IN_MODALS, ...SIGN_IN_MODALS];
+
+const withoutCallbacks = (params: object = {}) =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => typeof value !== 'function'));
+
+/** A card that asks something else than the one in front begins anew: its answer isn't the other one's. */
+function isAnotherCard({ routes, index }: State, { name, params }: Target) {
+  const front = routes[index];
+  return (
+    front?.name === name &&
+    cards.includes(name) &&
+    !shallowEqual(withoutCallbacks(front.params), withoutCallbacks(params))
+  );
+}
+
 /**
- * What screens here expect of `navigate`: a screen that is already open is gone back to, and one with a key of its own
- * opens beside others of its route.
+ * What screens here expect of a stack: `navigate` goes back to a screen that is already open, and opens one with a key
+ * of its own beside others of its route; `navigation.goBack()` closes the screen that calls it, and no other.
  */
-export function returnToOpenScreen<Action extends NavigationAction>(
+export function stackRules<Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
+      if (action.type === 'GO_BACK' && action.source) {
+        return close(state, action.source, () => original.getStateForAction(state, action, options) as State | null);
+      }
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
 
       const target = action.payload as Target;
       const move = (from: State, type: string) =>
         original.getStateForAction(from, { ...action, type, payload: { ...target, pop: true } }, options);
-      if (!target.key) return move(state, 'NAVIGATE');
+      if (!target.key) return move(state, isAnotherCard(state, target) ? 'REPLACE' : 'NAVIGATE');
 
       const key = `${target.name}/${target.key}`;
       const index = state.routes.findIndex((route) => route.key === key);
@@ -41,10 +80,10 @@ export function returnToOpenScreen<Action extends NavigationAction>(
 }
 
 /** At the root, a new tree takes the place of all others: nobody goes back to the screens of whoever was here before. */
-export function replaceAllTrees<Action extends NavigationAction>(
+export function rootRules<Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
-  const router = { ...original, ...returnToOpenScreen(original) };
+  const router = { ...original, ...stackRules(original) };
   return {
     getStateForAction(state, action, options) {
       const next = router.getStateForAction(state, action, options);

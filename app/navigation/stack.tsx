@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { FocusArea } from './FocusArea';
 import { leaveByKey } from './navigation-service';
 import { screenOf } from './routes';
-import { returnToOpenScreen } from './stack-router';
+import { stackRules } from './stack-router';
 
 export const Stack = createStackNavigator();
 
@@ -21,7 +21,7 @@ function Card({ isDialog, children }: { isDialog?: boolean; children: ReactEleme
 export const stackSettings = {
   screenOptions: { headerShown: false, cardStyle: { flex: 1, overflow: 'hidden' } } satisfies StackNavigationOptions,
   screenLayout: ({ children }: { children: ReactElement }) => <Card>{children}</Card>,
-  UNSTABLE_router: returnToOpenScreen,
+  UNSTABLE_router: stackRules,
 };
 
 /** What lies beneath stays in sight, out of reach. */
