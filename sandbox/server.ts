@@ -26,6 +26,9 @@ function squeezeScripts() {
   }
 }
 
+/** Its passwords stand in the README: other devices get in only when `HOST` says so. */
+const hostname = process.env.HOST || '127.0.0.1';
+
 /** Opens a hotel's doors: the app, the backend, its pages and pictures, and the rooms' hub, all at one port. */
 export function openServer(port = 0, hotel: Hotel = openHotel()) {
   squeezeScripts();
@@ -47,7 +50,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel()) {
     .get('/*', serveStatic({ path: `${root}dist/index.html` }));
 
   return new Promise<{ hotel: Hotel; url: string; close: () => Promise<void> }>((resolve, reject) => {
-    const http = serve({ fetch: server.fetch, port }, ({ port: taken }: AddressInfo) => {
+    const http = serve({ fetch: server.fetch, port, hostname }, ({ port: taken }: AddressInfo) => {
       const open = (broker: { close: () => void }) => ({
         hotel,
         url: `http://localhost:${taken}`,

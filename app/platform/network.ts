@@ -8,6 +8,7 @@ NetInfo.configure({
   reachabilityUrl: config.backendUrl.slice(0, -1),
   reachabilityTest: async ({ status }) => status < 500,
   reachabilityLongTimeout: isBrowser ? 10_000 : 60_000,
+  shouldFetchWiFiSSID: true,
 });
 
 /** A device may be connected, and the hotel out of reach all the same. */

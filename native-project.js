@@ -1,0 +1,33 @@
+// What app.json can't say of the Android and iOS projects.
+const { writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { AndroidConfig, withAndroidManifest, withDangerousMod, withPlugins } = require('expo/config-plugins');
+
+/** Tablets stay in landscape: Android 16 ignores that on large screens, unless an app insists. */
+const insistOnOrientation = (config) =>
+  withAndroidManifest(config, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    application.property = [{ $: { 'android:name': name, 'android:value': 'true' } }];
+    return project;
+  });
+
+const quote = (value) => ["'", '"', '`'].find((mark) => !value.includes(mark)) ?? '';
+
+function settings() {
+  const own = Object.entries(process.env).filter(([name]) => /^EXPO_(PUBLIC_|NO_TELEMETRY$)/.test(name));
+  return own.map(([name, value]) => `${name}=${quote(value)}${value.replaceAll('$', '\\$')}${quote(value)}\n`);
+}
+
+/** Gradle and Xcode bundle the app later, without the settings of this moment: Expo finds them in .env then. */
+const keepSettings = (config, platform) =>
+  withDangerousMod(config, [
+    platform,
+    (project) => {
+      writeFileSync(join(project.modRequest.projectRoot, '.env'), settings().join(''));
+      return project;
+    },
+  ]);
+
+module.exports = (config) =>
+  withPlugins(config, [insistOnOrientation, [keepSettings, 'android'], [keepSettings, 'ios']]);
