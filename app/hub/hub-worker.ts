@@ -11,6 +11,7 @@ import { defineWorker, onEvery, onLatest } from '#/core/worker';
 import { checkPairingRoom, pairingActions } from '#/hub/pairing/pairing-slice';
 import { GetCurrentLanguage } from '#/i18n/language-slice';
 import { offerCasting } from './casting-worker';
+import { awaitAnswer, forgetCommands, isCurrent, noteCommand } from './command-record';
 import { findHvacs, setWindowsComponent } from './find-devices';
 import { isConnected, send } from './hub-client';
 import { linkWatcher } from './hub-link-worker';
@@ -21,16 +22,26 @@ import type { TvChannel } from './tv-channels';
 
 function* sendCommand({ hubMsg }: Action<typeof hubActions.requestSendMsgToHub>) {
   // Without a connection nothing changes in the room, and nothing may look so.
-  const expected = isConnected() ? expectationOf(hubMsg) : undefined;
+  const isUp = isConnected();
+  const command = isUp ? noteCommand(hubMsg) : undefined;
+  const expected = isUp ? expectationOf(hubMsg) : undefined;
   if (expected) yield* put(expected);
-  if (yield* call(send, hubMsg)) return;
+  if (yield* call(send, hubMsg)) {
+    if (command) yield* call(awaitAnswer, command);
+    return;
+  }
   addLogLine(WARN, `Hub Reconnect with hub message${hubMsg}`);
   yield* put(hubActions.reConnectAws());
 }
 
 function* hear({ hubCommand }: Action<typeof hubActions.onHubMsg>) {
   addLogLine(WARN, `Hub Parse message${hubCommand}`);
+  if (!isCurrent(hubCommand)) return;
   for (const reaction of reactionsTo(hubCommand)) yield* put(reaction);
+}
+
+function onHubState({ hubState }: Action<typeof hubActions.onHubState>) {
+  if (hubState === 'DISCONNECTED') forgetCommands();
 }
 
 function* wakeLink() {
@@ -70,6 +81,7 @@ export const hubWorker = defineWorker(
   linkWatcher,
   onEvery(hubActions.requestSendMsgToHub, sendCommand),
   onEvery(hubActions.onHubMsg, hear),
+  onEvery(hubActions.onHubState, onHubState),
   onLatest(hubActions.checkHub, wakeLink),
   onLatest(appStateActions.appStateChanged, onAppState),
   onEvery(hubActions.mergeAudioState, mergeAudio),
