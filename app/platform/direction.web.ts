@@ -8,4 +8,6 @@ export const isRTL = () => rightToLeft;
 
 export const rootDirection = { dir: rightToLeft ? 'rtl' : 'ltr' };
 
+export const leftToRight = { dir: 'ltr' };
+
 export const setNextDirection = (next: boolean) => localStorage.setItem(KEY, String(next));

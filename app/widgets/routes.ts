@@ -1,4 +1,5 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
+import { pickerRoutes } from '#/widgets/pickers/routes';
 import type { WebPageParams } from '#/widgets/web-pages/OpenWebview';
 import type { MessageParams } from './ErrorModal';
 
@@ -16,6 +17,7 @@ const webPage = lazyScreen(() => import('#/widgets/web-pages/OpenWebview').then(
 
 /** Route name → screen. */
 export const widgetsRoutes = {
+  ...pickerRoutes,
   /** For the signed-in app. */
   ErrorModal: messageCard,
   /** The same card over the sign-in screens. */

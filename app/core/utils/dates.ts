@@ -56,7 +56,7 @@ export function convertDateFormat(text?: string | null, from = 'DD/MM/YYYY', to 
 
 export const isTimeInsideRangeTime = (start: number, end: number, value: number) => start < value && value < end;
 
-export const isTodayPassedCheckOutDate = (date: ConfigType) => dayjs().isAfter(date);
+export const isTodayPassedCheckOutDate = (date: ConfigType, now = dayjs()) => now.isAfter(date);
 
 /** The time stamp of "YYYY-MM-DD HH:mm:ss" on the hotel's clocks; the present one without a text or a known zone. */
 export function getTimeWithTimeZone(text?: string, state = currentState()) {

@@ -1164,6 +1164,13 @@ export const en = {
   TITANIUM: 'Titanium',
   WRONG_PIN: 'Wrong PIN. Please try again.',
   YOU_ONLY_NEED_THIS_ONCE: 'You only need to do this once.',
+  DAY: 'Day',
+  HOUR: 'Hour',
+  MINUTE: 'Minute',
+  MONTH: 'Month',
+  YEAR: 'Year',
+  HALF_OF_DAY: 'AM or PM',
+  PART_OF_DAY: 'Part of the day',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

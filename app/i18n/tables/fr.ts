@@ -528,4 +528,11 @@ export const fr: PartialTable = {
   TERMS_ERROR: 'Veuillez accepter les conditions pour continuer.',
   TERMS_ERROR_DEZ: 'Veuillez accepter les conditions pour continuer.',
   WRONG_PIN: 'Code PIN incorrect. Veuillez réessayer.',
+  DAY: 'Jour',
+  HOUR: 'Heure',
+  MINUTE: 'Minute',
+  MONTH: 'Mois',
+  YEAR: 'Année',
+  HALF_OF_DAY: 'Matin ou après-midi',
+  PART_OF_DAY: 'Moment de la journée',
 };

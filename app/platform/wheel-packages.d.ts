@@ -1,0 +1,5 @@
+declare module '*.css';
+
+declare module '@quidone/react-native-wheel-picker/dest/module/base' {
+  export { default } from '@quidone/react-native-wheel-picker';
+}

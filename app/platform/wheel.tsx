@@ -1,0 +1,50 @@
+// The package's date pickers would bring a second date library with them.
+import WheelPicker from '@quidone/react-native-wheel-picker/dest/module/base';
+import type { TextStyle } from 'react-native';
+import { View } from 'react-native';
+
+export interface WheelProps {
+  /** For a screen reader. */
+  name: string;
+  labels: readonly string[];
+  /** The place in the list that the wheel shows, also after a turn that didn't change it. */
+  place: number;
+  height: number;
+  textStyle?: TextStyle;
+  onTurn: (place: number) => void;
+}
+
+/** So many labels can be seen at once. */
+const IN_SIGHT = 5;
+
+const STEPS: Partial<Record<string, number>> = { increment: 1, decrement: -1 };
+
+/** A list to turn by touch. */
+export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelProps) {
+  function step(action: string) {
+    const next = place + (STEPS[action] ?? 0);
+    if (next in labels) onTurn(next);
+  }
+
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={name}
+      aria-valuetext={labels[place]}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
+    >
+      <WheelPicker
+        data={labels.map((label, value) => ({ label, value }))}
+        value={place}
+        itemHeight={height / IN_SIGHT}
+        visibleItemCount={IN_SIGHT}
+        width="100%"
+        enableScrollByTapOnItem
+        itemTextStyle={textStyle}
+        onValueChanged={({ item }) => onTurn(item.value)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { WheelPicker } from '@ncdai/react-wheel-picker';
+import '@ncdai/react-wheel-picker/style.css';
+import './wheel.css';
+import { type CSSProperties, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
+import type { WheelProps } from './wheel';
+
+export type { WheelProps };
+
+/** Labels around the whole wheel, and its height when each is 1 high. */
+const AROUND = 16;
+const HEIGHT_OF_16 = 5.08;
+
+/** A list to turn by mouse, mouse wheel, touch and keyboard. */
+export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a fresh list brings the wheel back from where it may not stay
+  const options = useMemo(() => labels.map((label, value) => ({ label, value })), [labels, turns]);
+
+  useLayoutEffect(() => {
+    const facts = {
+      role: 'spinbutton',
+      'aria-label': name,
+      'aria-valuemin': 0,
+      'aria-valuemax': labels.length - 1,
+      'aria-valuenow': place,
+      'aria-valuetext': labels[place],
+    };
+    const wheel = frame.current?.querySelector('[data-rwp]');
+    for (const [fact, value] of Object.entries(facts)) wheel?.setAttribute(fact, String(value));
+  });
+
+  return (
+    <div ref={frame} data-rwp-wrapper style={textStyle as CSSProperties}>
+      <WheelPicker
+        value={place}
+        options={options}
+        visibleCount={AROUND}
+        optionItemHeight={height / HEIGHT_OF_16}
+        onValueChange={(value) => {
+          countTurn();
+          onTurn(value);
+        }}
+      />
+    </div>
+  );
+}

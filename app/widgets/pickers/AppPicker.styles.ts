@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+import { brandIsRuvel } from '#/core/utils/brand-tests';
+import { color } from '#/theme/color';
+
+export const styles = StyleSheet.create({
+  body: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
+  half: { flex: 1 },
+  line: { width: 1, height: '80%', backgroundColor: brandIsRuvel() ? '#E2DBD6' : color.textSmall, opacity: 0.4 },
+});
