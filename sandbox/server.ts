@@ -36,6 +36,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel()) {
     .use(compress())
     .all('/api/*', (c) => hotel.fetch(c.req.raw))
     .all('/app/*', (c) => hotel.fetch(c.req.raw))
+    .all('/trouble', (c) => hotel.fetch(c.req.raw))
     .use('/pictures/*', cors(), serveStatic({ root: `${root}sandbox` }))
     .use(
       '/*',

@@ -48,8 +48,8 @@ describe('signing in', () => {
   ])('%s ends with a text that helps, and nobody signed in', async (why, loginAction, loginError) => {
     await signIn(staff);
     if (why === 'no network') app.backend.isOpen = false;
-    if (why.includes('server')) app.backend.hotel.broken.add('/oauth/token');
-    if (why.includes('profile')) app.backend.hotel.broken.add('/users/profile');
+    if (why.includes('server')) app.backend.hotel.troubles.make('error', '/oauth/token');
+    if (why.includes('profile')) app.backend.hotel.troubles.make('error', '/users/profile');
     app.dispatch(accountActions.requestLogin(loginAction));
     const { account } = await app.until((state) => state.account.loginError);
     expect(account).toMatchObject({ loginError, loginFetching: false, info: null, token: null });

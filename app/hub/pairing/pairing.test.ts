@@ -70,7 +70,7 @@ it('says why a code opens nothing', async () => {
 it.each([
   ['without a network', true, () => (app.backend.isOpen = false)],
   ['when the backend knows of none', false, () => hub().unpair(1001)],
-  ['when the backend fails', false, () => app.backend.hotel.broken.add('/auto_pair')],
+  ['when the backend fails', false, () => app.backend.hotel.troubles.make('error', '/auto_pair')],
 ])('keeps the room %s: %s', async (_, isKept, change) => {
   await signInWithRoom();
   change();
@@ -115,9 +115,9 @@ it('uploads what the link records while the room asks for it and a guest is ther
   const uploads = () => requestsTo('/forward_logs');
 
   addLogLine(WARN, 'first');
-  app.backend.hotel.broken.add('/forward_logs');
+  app.backend.hotel.troubles.make('error', '/forward_logs');
   await inTime(() => expect(uploads().length).toBeGreaterThan(1));
-  app.backend.hotel.broken.clear();
+  app.backend.hotel.troubles.end();
   await inTime(() => expect(getLogs()).toEqual([]));
   // What was refused once comes again.
   expect(uploads()[1]?.body).toContain('first');
