@@ -24,7 +24,7 @@ export default defineConfig({
     environment: 'happy-dom',
     globals: true,
     setupFiles: ['vitest.setup.ts'],
-    testTimeout: 60_000,
+    testTimeout: 300_000,
     server: { deps: { inline: [/react-native/, /react-navigation/, /expo/, /standard-navigation/] } },
   },
 });

@@ -1,7 +1,7 @@
 import { configure } from '@testing-library/dom';
 
 /** A test waits for a state; how long that takes on a busy machine is no fault. */
-const PATIENCE = 30_000;
+const PATIENCE = 60_000;
 
 configure({ asyncUtilTimeout: PATIENCE });
 

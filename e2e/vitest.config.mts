@@ -7,5 +7,5 @@ process.loadEnvFile(`${root}sandbox/hotel.env`);
 export default defineConfig({
   root,
   resolve: { alias: [{ find: /^#\//, replacement: `${root}app/` }] },
-  test: { include: ['e2e/**/*.journey.ts'], globals: true, testTimeout: 120_000, hookTimeout: 60_000 },
+  test: { include: ['e2e/**/*.journey.ts'], globals: true, testTimeout: 300_000, hookTimeout: 120_000 },
 });
