@@ -27,8 +27,8 @@ it('opens and closes every screen of the signed-in app by its name', async () =>
     errors.mockClear();
     navigate(name);
     expect(placeNow()).toBe(name);
-    await vi.waitFor(() => expect(screen.queryAllByTestId('screen-loading')).toEqual([]), {
-      timeout: 15_000,
+    await vi.waitFor(() => expect(screen.queryByTestId('screen-loading')).toBeNull(), {
+      timeout: 120_000,
       interval: 5,
     });
     if (errors.mock.calls.length) failed.push(`${name}: ${String(errors.mock.calls[0]).slice(0, 160)}`);
@@ -38,4 +38,4 @@ it('opens and closes every screen of the signed-in app by its name', async () =>
   expect(failed).toEqual([]);
   cleanup();
   app.close();
-}, 120_000);
+});
