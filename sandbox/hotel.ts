@@ -7,6 +7,7 @@ import { launchRoutes } from './launch';
 import { accountPages } from './pages/accounts';
 import { bookingPages } from './pages/booking';
 import { propertyRoutes } from './properties';
+import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
 import { createTroubles, type Troubles, troubleRoutes } from './troubles';
@@ -30,7 +31,7 @@ export function openHotel(): Hotel {
   api.use(cors());
   api.use(troubles.meet);
   api.use(wholeAddresses);
-  for (const routes of [sessionRoutes, accountRoutes, launchRoutes, propertyRoutes, roomRoutes])
+  for (const routes of [sessionRoutes, accountRoutes, launchRoutes, propertyRoutes, requestRoutes, roomRoutes])
     api.route('/', routes(hotel));
 
   const server = new Hono()

@@ -82,6 +82,8 @@ export interface GuestServiceNode {
   interactive_map_image?: { url?: string; dimension?: { width: number; height: number } };
   action_url?: string;
   unpaired_available?: unknown;
+  /** A request can't be for earlier than so many days from today. */
+  min_booking_notice_days?: number;
   parent_node?: string;
 }
 

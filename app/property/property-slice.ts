@@ -41,6 +41,8 @@ export interface ServicesRequest {
 export interface PropertyRoom {
   id: Id;
   number: string;
+  reservation_name?: string;
+  guest_names?: string;
 }
 
 export interface DeliveryLocation {
@@ -61,9 +63,20 @@ export interface PropertyChatRequest {
   openChat?: boolean;
 }
 
+export interface StaffMember {
+  user_id?: Id;
+  first_name?: string;
+  last_name?: string;
+  avatar?: string | null;
+  /** "online", "none" or another text. */
+  status?: string;
+  /** The kind of request that a default user answers. */
+  fulfillment_type?: string;
+}
+
 export interface PropertyStaff {
-  staffs?: unknown[];
-  default_users?: unknown[];
+  staffs?: StaffMember[];
+  default_users?: StaffMember[];
 }
 
 export interface PropertyState extends KeptLevel<PropertyInfo> {

@@ -1,3 +1,19 @@
-import { defineWorker } from '#/core/worker';
+import { put } from 'typed-redux-saga';
+import { callBackend } from '#/core/backend';
+import { messageOf } from '#/core/response-check';
+import { GET } from '#/core/rest-client';
+import { defineWorker, onLatest } from '#/core/worker';
+import { guestRequestActions, type MembershipOptions } from './guest-request-slice';
 
-export const guestRequestWorker = defineWorker();
+function* loadMembershipOptions() {
+  try {
+    const options = yield* callBackend<MembershipOptions>('v5/memberships/membership_options', GET);
+    yield* put(guestRequestActions.membershipOptionsSuccess(options));
+  } catch (error) {
+    yield* put(guestRequestActions.membershipOptionsFailure(messageOf(error)));
+  }
+}
+
+export const guestRequestWorker = defineWorker(
+  onLatest(guestRequestActions.requestMembershipOptions, loadMembershipOptions),
+);

@@ -1,2 +1,17 @@
+import type { GuestServiceNode } from '#/core/service-tree';
+import { lazyScreen } from '#/navigation/lazy-screen';
+
+declare module '#/navigation/screen-props' {
+  interface RouteParams {
+    GuestRequestList: {
+      node?: GuestServiceNode;
+      /** A signature just drawn: its field's position, and where the picture lies. */
+      updateSignature?: { id: number; signature: string };
+    };
+  }
+}
+
 /** Route name → screen. */
-export const requestsRoutes = {};
+export const requestsRoutes = {
+  GuestRequestList: lazyScreen(() => import('./GuestRequestList').then((m) => m.GuestRequestList)),
+};

@@ -26,7 +26,12 @@ export function ParallaxScrollView({ parallaxHeader, parallaxHeaderHeight: heigh
   }, [height]);
 
   return (
-    <Animated.ScrollView ref={scroll} showsVerticalScrollIndicator={false} style={{ backgroundColor }}>
+    <Animated.ScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor }}
+    >
       <Animated.View style={[{ height }, move]}>{parallaxHeader}</Animated.View>
       {children}
     </Animated.ScrollView>

@@ -1,5 +1,6 @@
 import { act, icon, node, page, picture, type Say, speak } from './nodes';
 import type { HotelFacts } from './properties';
+import { anyRequest } from './requests';
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
 const hours = (label: string, time: string) => `<p><strong>${label}</strong><br>${time}</p>`;
@@ -414,7 +415,7 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
         node('list', {
           id: 1259,
           title: say('At your service', 'À votre service', 'في خدمتك'),
-          children: services(say, hotel),
+          children: [...(isFirst ? [anyRequest(say)] : []), ...services(say, hotel)],
         }),
       ],
     }),

@@ -26,6 +26,8 @@ export const solvera: BrandTypography = {
   size,
   transform: { title: 'uppercase', regular: 'uppercase', normal: 'none' },
   style: {
+    guest_req_title: title(20),
+    guest_req_subtitle: { fontFamily: type.regular, fontSize: size.$medium },
     lobby: {
       hamburgerIcon: { size: normalize(21) },
       hamburgerIconPosition: {},

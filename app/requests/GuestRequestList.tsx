@@ -1,0 +1,187 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import { isStaff } from '#/core/roles';
+import { useChanged } from '#/core/screen-hooks';
+import { useAppSelector } from '#/core/store';
+import { getKeyboardVerticalOffset } from '#/core/utils/device-tests';
+import { translate } from '#/i18n/translate';
+import { nodePicture } from '#/lobby/services/node-picture';
+import { navigate, pop } from '#/navigation/navigation-service';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { platformName } from '#/platform/device';
+import { color } from '#/theme/color';
+import { buttonStylePreset, hotelColor, setBackgroundColorPreset } from '#/theme/preset-looks';
+import { typography } from '#/theme/typography';
+import { AppButton } from '#/widgets/AppButton';
+import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
+import { Selector } from '#/widgets/form/Selector';
+import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { ParallaxScrollView } from '#/widgets/ParallaxScrollView';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { TopBar } from '#/widgets/top-bar/TopBar';
+import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
+import { PICTURE_HEIGHT, styles } from './GuestRequestList.styles';
+import { getPropertyRoomsData } from './room-labels';
+import { useKeyboardShown, useRequestForm } from './use-request-form';
+
+/** What keeps a guest from sending a request, and the way there. */
+const gates = {
+  signIn: {
+    text: 'PLEASE_SIGN_IN_BEFORE_MAKE_A_REQUEST',
+    button: 'SIGN_IN_NOW',
+    open: () => navigate('LoginOptions'),
+  },
+  pair: {
+    text: 'PLEASE_PAIR_TO_THE_ROOM_TO_SEND_REQUEST',
+    button: 'PLEASE_PAIR',
+    open: () => navigate('PairToRoomModal', { isBrandLobby: false }),
+  },
+};
+
+function Gate({ text, button, open }: (typeof gates)['pair']) {
+  const presets = useAppSelector(({ property }) => property.presets);
+  return (
+    <View style={styles.gate}>
+      <AppText preset="INSTRUCTION" style={styles.centred}>
+        {text}
+      </AppText>
+      <AppButton
+        noTranslateText
+        preset={buttonStylePreset()}
+        label={translate(button) ?? ''}
+        uppercase={typography.style.buttonUppercase}
+        size="60%"
+        bgColor={hotelColor(presets, 'app_home_color_primary', color.primary)}
+        textButtonColor={color.white}
+        onPress={open}
+      />
+    </View>
+  );
+}
+
+/** The form of a service: a guest says here what they would like. */
+export function GuestRequestList({ route }: ScreenProps<'GuestRequestList'>) {
+  const { node } = route.params ?? {};
+  const { fields, defaultusers } = useRequestForm(node);
+  const [checkValidation, setCheckValidation] = useState(false);
+  const isKeyboardShown = useKeyboardShown();
+  // A turn of the device; a keyboard only changes the height.
+  useChanged(useWindowDimensions().width, () => setCheckValidation(false));
+
+  const { presets, roomNumbersPayload, locationsPayload, requestStaffsPayload, ...property } = useAppSelector(
+    (state) => state.property,
+  );
+  const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
+  const background = useAppSelector((state) => setBackgroundColorPreset(node, state)) || color.white;
+  const gate = useAppSelector((state) => {
+    if (!state.account.info) return gates.signIn;
+    const mayAsk = isCurrentlyPaired(state) || node?.data?.unpaired_available || isStaff(state);
+    return mayAsk ? undefined : gates.pair;
+  });
+
+  const tint = (key: string) => hotelColor(presets, key, color.primary);
+  const barColor = tint('app_top_nav_bg_color') || color.primary;
+  const rooms = getPropertyRoomsData(roomNumbersPayload);
+
+  const picture = node?.picture?.url ? (
+    <ImagesComponent source={nodePicture(node)} style={isLandscape ? styles.pictureBeside : styles.pictureAbove} />
+  ) : null;
+
+  const content = (
+    <View style={[styles.content, { backgroundColor: background }]}>
+      <View style={styles.titles}>
+        <AppText noTranslate role="heading" preset="GUEST_REQ_TITLE" color={tint('app_home_list_item_title_color')}>
+          {node?.title}
+        </AppText>
+        {node?.subtitle ? (
+          <AppText
+            noTranslate
+            preset="GUEST_REQ_SUBTITLE"
+            numberLines={2}
+            color={tint('app_home_list_item_subtitle_color')}
+            style={typography.style.guestRequestList.subTitle}
+          >
+            {node.subtitle}
+          </AppText>
+        ) : null}
+      </View>
+      {gate ? (
+        <Gate {...gate} />
+      ) : (
+        fields.map((field, position) => (
+          <Selector
+            // biome-ignore lint/suspicious/noArrayIndexKey: a field is known by its place in the form
+            key={position}
+            id={position}
+            data={field}
+            preset={field.selection_type}
+            checkValidation={checkValidation}
+            isGuestRequest
+            isLandscape={isLandscape}
+            presets={presets}
+            node={node}
+            roomsData={field.selection_type === 'text_input_room' ? rooms : null}
+            locationsData={locationsPayload}
+            screenName="GuestRequestList"
+            staffsData={requestStaffsPayload?.staffs}
+            defaultusers={defaultusers}
+          />
+        ))
+      )}
+    </View>
+  );
+
+  const hasPictures = fields.some(({ selection_type, values }) => selection_type === 'add_photo' && values);
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
+      <StatusBarStyle screenName="guest-request-list" />
+      <TopBar
+        title={translate('GUEST_REQUEST') ?? ''}
+        icons={STAY_ICONS}
+        primaryColor={barColor}
+        resourceType="Property"
+        backAlert={hasPictures}
+      />
+      <KeyboardAvoidingView
+        behavior={platformName === 'ios' ? 'padding' : undefined}
+        keyboardVerticalOffset={getKeyboardVerticalOffset()}
+        style={[styles.page, { backgroundColor: background }, isLandscape && styles.sideBySide]}
+      >
+        {isLandscape && picture}
+        {platformName === 'ios' ? (
+          <ParallaxScrollView
+            backgroundColor={background}
+            parallaxHeader={!isLandscape && picture}
+            parallaxHeaderHeight={picture && !isLandscape ? PICTURE_HEIGHT : 0}
+          >
+            {content}
+          </ParallaxScrollView>
+        ) : (
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+            {!isLandscape && picture}
+            {content}
+          </ScrollView>
+        )}
+      </KeyboardAvoidingView>
+      {!isKeyboardShown && (
+        <AppButton
+          noTranslateText
+          preset={
+            buttonStylePreset() === 'SQUARE_ROUNDED_BUTTON' ? 'FULL_WIDTH_BUTTON_TOP_ROUNDED' : 'FULL_WIDTH_BUTTON'
+          }
+          accessibilityLabel="button_request"
+          label={gate ? 'PREVIOUS MENU' : node?.data?.button_text || 'REQUEST'}
+          uppercase={typography.style.enableUppercase}
+          bgColor={tint('app_home_color_primary')}
+          onPress={gate ? () => pop() : () => setCheckValidation(true)}
+        />
+      )}
+      {(property.roomNumbersFetching || property.locationsFetching) && (
+        <BusyLayer isPassable color={tint('app_loading_icon_color') || color.primary} />
+      )}
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,19 @@
+import type { StaffMember } from '#/property/property-slice';
+import { imageRegistry } from '#/theme/image-registry';
+import type { FormContext } from './form-field';
+
+/** Stands for nobody in particular. */
+export const UNASSIGNED: StaffMember = {
+  user_id: 0,
+  first_name: '--- Unassigned ---',
+  last_name: '',
+  status: 'none',
+};
+
+export const unassignedPicture = imageRegistry.ormundProfileIcon;
+
+/** The people who usually answer such a request. */
+export const usualStaff = ({ node, defaultusers }: FormContext) =>
+  node ? (defaultusers ?? []).filter(({ fulfillment_type }) => fulfillment_type === node.data?.fulfillment_type) : [];
+
+export const defaultStaff = (form: FormContext) => usualStaff(form)[0] ?? UNASSIGNED;

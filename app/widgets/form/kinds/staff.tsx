@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { Id } from '#/core/records';
+import { navigate } from '#/navigation/navigation-service';
+import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { defaultStaff, unassignedPicture, usualStaff } from '../default-staff';
+import type { FieldKind } from '../form-field';
+import { ChosenLine } from '../parts/ChosenLine';
+import { styles } from './staff.styles';
+
+interface Chosen {
+  name: string;
+  picture?: string | null;
+  status?: string;
+}
+
+export const staff: FieldKind<Chosen | undefined> = {
+  answer: (field, chosen) => ({ values: chosen?.name ?? String(field.default ?? '') }),
+  isFilled: ({ values }, _chosen, form) => Boolean(values || defaultStaff(form).first_name),
+
+  Field({ field, value, onChange, form, label }) {
+    const usual = defaultStaff(form);
+    const { validDefault, staffId } = form;
+
+    useEffect(() => {
+      validDefault?.(usual.first_name ?? '');
+    }, [usual.first_name]);
+
+    function choose(name: string, userId?: Id, picture?: string | null, status?: string) {
+      onChange({ name, picture, status });
+      staffId?.(userId);
+    }
+
+    const open = () =>
+      navigate('PopupSearchModal', {
+        type: 'text_input_staff',
+        keyboardType: 'default',
+        onPress: choose,
+        rowData: field,
+        autoStaff: usualStaff(form),
+        isLandscape: form.isLandscape,
+      });
+
+    const name = value?.name ?? [usual.first_name, usual.last_name].filter(Boolean).join(' ');
+    const picture = value?.picture || usual.avatar;
+    const status = value?.status || usual.status;
+    return (
+      <ChosenLine label={label} text={name} onPress={open}>
+        {value?.picture !== null && (
+          <View>
+            <ImagesComponent source={picture ? { uri: picture } : unassignedPicture} style={styles.picture} />
+            {status !== 'none' && <View style={[styles.status, status === 'online' && styles.online]} />}
+          </View>
+        )}
+      </ChosenLine>
+    );
+  },
+};

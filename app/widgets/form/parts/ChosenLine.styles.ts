@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
+
+const { baseMargin, smallMargin } = metrics;
+
+export const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: color.buttonGray },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: baseMargin,
+    minHeight: 52,
+    paddingVertical: baseMargin,
+    paddingHorizontal: smallMargin,
+  },
+  text: { ...theme.regular.large, flex: 1, color: color.darkGrayColor },
+  clear: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
+
+const { baseMargin, mediumMargin } = metrics;
+
+export const styles = StyleSheet.create({
+  box: {
+    ...theme.regular.large,
+    minHeight: 52,
+    paddingVertical: baseMargin,
+    paddingHorizontal: mediumMargin,
+    borderWidth: 1,
+    borderRadius: baseMargin,
+    borderColor: color.borderGray,
+    backgroundColor: color.white,
+    color: color.darkGrayColor,
+  },
+  high: { minHeight: 120, maxHeight: 240, paddingTop: mediumMargin, textAlignVertical: 'top' },
+});
