@@ -28,13 +28,6 @@ export async function getDeviceUIDForCore() {
   return (await getUniqueId()) || keptUuid();
 }
 
-/** The hub client's id. Many Android devices answer the same placeholder address, which would make them one client. */
-export async function getUniqueID() {
-  if (platformName !== 'android') return getUniqueId();
-  const address = await getMacAddress();
-  return address && address !== HIDDEN_MAC_ADDRESS ? address : getDeviceUIDForCore();
-}
-
 export const getOSText = () => `${platformName === 'ios' ? 'iOS' : 'Android'} ${osVersion}`;
 
 export const getAppVersionText = () => `${appVersion} (Platform : ${platformName} , bundleId: ${bundleId})`;

@@ -1,24 +1,29 @@
 import { currentState, getStore } from '#/core/store';
 import { getTvsTemperaturesLightsData } from '#/core/utils/room';
-import { hubActions } from './hub-slice';
+import { type DeviceEntry, hubActions } from './hub-slice';
 
 const roomDevices = ({ pairingRoom } = currentState()) => getTvsTemperaturesLightsData(pairingRoom.info?.room?.devices);
 
-/** Lists the paired room's TVs anew; the first one becomes the current one when none is. */
-export function findTvs() {
-  const { tvs, currentTv } = roomDevices();
-  const found = currentState().pairingRoom.unpairingFetching ? [] : tvs;
-  if (currentTv && found.length) getStore()?.dispatch(hubActions.setCurrentTv(currentTv));
-  getStore()?.dispatch(hubActions.setTvs(found));
-  return found;
+/** The device that is controlled now, as the room's record has it, or the room's first; nothing when it is the one held. */
+function newCurrent(found: readonly DeviceEntry[], held?: DeviceEntry) {
+  const current = found.find(({ key }) => key === held?.key) ?? found[0];
+  return JSON.stringify(current) === JSON.stringify(held) ? undefined : current;
 }
 
-/** The same for the air conditioners. A current one that has been renamed takes its new name. */
+/** Lists the paired room's TVs anew, and sees to it that one of them is the current one. */
+export function findTvs() {
+  const { hub, pairingRoom } = currentState();
+  const tvs = pairingRoom.unpairingFetching ? [] : roomDevices().tvs;
+  const current = newCurrent(tvs, hub.currentTv);
+  if (current) getStore()?.dispatch(hubActions.setCurrentTv(current));
+  getStore()?.dispatch(hubActions.setTvs(tvs));
+  return tvs;
+}
+
+/** The same for the air conditioners. */
 export function findHvacs() {
-  const { hvacs, currentHvac } = roomDevices();
-  const held = currentState().hub.currentHvac;
-  const renamed = hvacs.find(({ key, label }) => key === held?.key && label !== held.label);
-  const current = renamed ?? currentHvac;
+  const { hvacs } = roomDevices();
+  const current = newCurrent(hvacs, currentState().hub.currentHvac);
   if (current) getStore()?.dispatch(hubActions.setCurrentHvac(current));
   getStore()?.dispatch(hubActions.setHvacs(hvacs));
   return hvacs;

@@ -1,11 +1,12 @@
 import type { MqttClient } from 'mqtt';
-import { getUniqueID } from '#/core/device-identity';
-import { getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/store';
 import { isBrowser } from '#/platform/device';
+import { randomUUID } from '#/platform/random';
 import { type HubConnection, hubActions } from './hub-slice';
 import { hubPlace, openTransport } from './hub-transport';
 
 const KEEPALIVE = 5;
+/** For a whole attempt: the pass, the address and the connection. */
 const CONNECT_TIMEOUT = 30_000;
 const SUBSCRIBE_TIMEOUT = 5000;
 
@@ -17,8 +18,17 @@ interface Link {
 }
 
 /** Two windows of one browser are two devices to the hub, or they would throw each other out. */
-const windowId = Math.random().toString(36).slice(2);
-const deviceId = isBrowser ? async () => windowId : getUniqueID;
+const windowName = randomUUID();
+
+/** Everybody in the room reads this device's name: it says nothing, and opens nothing. */
+function ownName() {
+  if (isBrowser) return windowName;
+  const kept = currentState().hub.deviceName;
+  if (kept) return kept;
+  const name = randomUUID();
+  getStore()?.dispatch(hubActions.setDeviceName(name));
+  return name;
+}
 
 /** The only connection; the last `connect` decides which. */
 let link: Link | undefined;
@@ -46,12 +56,12 @@ const opened = (client: MqttClient) =>
     client.once('close', () => reject(new Error('The connection was closed')));
   });
 
-async function subscribe({ client, topic }: Link) {
+function within<Result>(limit: number, work: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise((_, reject) => {
-    timer = setTimeout(reject, SUBSCRIBE_TIMEOUT, new Error('No answer to the subscription'));
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(reject, limit, new Error('No answer'));
   });
-  await Promise.race([client.subscribeAsync(`${topic}#`, { qos: 1 }), timeout]).finally(() => clearTimeout(timer));
+  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
 }
 
 export function disconnect() {
@@ -62,42 +72,48 @@ export function disconnect() {
   report('DISCONNECTED');
 }
 
-/** Opens the way to the paired room's hub in place of any other. True once the room can be heard. */
+/** True once the room can be heard. */
+async function openLink(isOvertaken: () => boolean) {
+  const place = hubPlace();
+  const [mqtt, { url, ...login }] = await Promise.all([import('mqtt'), openTransport(place)]);
+  if (isOvertaken()) return false;
+
+  report('CONNECTING');
+  const id = ownName();
+  const client = mqtt.connect(url, {
+    ...login,
+    clientId: id,
+    clean: true,
+    protocolVersion: 4,
+    keepalive: KEEPALIVE,
+    connectTimeout: CONNECT_TIMEOUT,
+    // A new connection takes a newly signed address, so the worker opens it.
+    reconnectPeriod: 0,
+    // A tap that can't be sent now must not switch a lamp minutes later.
+    queueQoSZero: false,
+    timerVariant: 'native',
+    transformWsUrl: () => url,
+  });
+  link = { topic: place.topic, id, client };
+  client.once('close', () => isOvertaken() || disconnect());
+  client.on('message', (_topic, payload) => {
+    const command = commandFrom(payload.toString(), id);
+    if (command !== undefined) getStore()?.dispatch(hubActions.onHubMsg(command));
+  });
+  await opened(client);
+  await within(SUBSCRIBE_TIMEOUT, client.subscribeAsync(`${place.topic}#`, { qos: 1 }));
+  if (isOvertaken()) return false;
+  report('CONNECTED');
+  return true;
+}
+
+/** Opens the way to the paired room's hub in place of any other. */
 export async function connect() {
   disconnect();
   const own = newest;
   const isOvertaken = () => own !== newest;
   try {
-    const place = hubPlace();
-    const [mqtt, { url, ...login }, id] = await Promise.all([import('mqtt'), openTransport(place), deviceId()]);
-    if (isOvertaken()) return false;
-
-    report('CONNECTING');
-    const client = mqtt.connect(url, {
-      ...login,
-      clientId: id,
-      clean: true,
-      protocolVersion: 4,
-      keepalive: KEEPALIVE,
-      connectTimeout: CONNECT_TIMEOUT,
-      // A new connection takes a newly signed address, so the worker opens it.
-      reconnectPeriod: 0,
-      // A tap that can't be sent now must not switch a lamp minutes later.
-      queueQoSZero: false,
-      timerVariant: 'native',
-      transformWsUrl: () => url,
-    });
-    link = { topic: place.topic, id, client };
-    client.once('close', () => isOvertaken() || disconnect());
-    client.on('message', (_topic, payload) => {
-      const command = commandFrom(payload.toString(), id);
-      if (command !== undefined) getStore()?.dispatch(hubActions.onHubMsg(command));
-    });
-    await opened(client);
-    await subscribe(link);
-    if (isOvertaken()) return false;
-    report('CONNECTED');
-    return true;
+    return await within(CONNECT_TIMEOUT, openLink(isOvertaken));
   } catch {
     if (!isOvertaken()) disconnect();
     return false;
@@ -116,7 +132,7 @@ export async function send(text: string) {
   report('ACTIVITY');
   try {
     await client.publishAsync(topic, JSON.stringify({ id, d: text }));
-    report('CONNECTED');
+    if (link?.client === client) report('CONNECTED');
     return true;
   } catch {
     if (link?.client === client) disconnect();

@@ -8,12 +8,14 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { onLatestOf } from '#/core/worker';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
-import { connect, disconnect, isConnected } from './hub-client';
+import { connect, disconnect } from './hub-client';
 import { hubActions } from './hub-slice';
 
 /** Seconds before each further attempt. */
 const PAUSES = [0, 1, 2, 4, 8, 15];
-/** Failures in a row. */
+/** The longest pause, by its place above, after a link that broke soon: on weak Wi-Fi the next one may hold. */
+const AFTER_WEAK_LINK = 2;
+/** Attempts in vain. */
 const CHECK_EVERY = 4;
 /** Milliseconds after which a link that breaks was a good one. */
 const GOOD_LINK = 30_000;
@@ -27,6 +29,9 @@ const isLoss = (action: AnyAction) =>
   action.type === hubActions.onHubState.type &&
   (action as Action<typeof hubActions.onHubState>).hubState === 'DISCONNECTED';
 
+/** How an attempt ends: somebody wants the next at once, the link was up and broke, or it never was. */
+type Outcome = 'wanted' | 'broken' | 'failed';
+
 /** Asks the backend for a pass. Its answer brings one and nudges; if it doesn't, the hotel has no hub. */
 function* requestPass() {
   const isMissing = !currentState().pairingRoom.iot?.message;
@@ -35,10 +40,10 @@ function* requestPass() {
   const { dataUpdated } = yield* take<Action<typeof metaInfoActions.setDeviceUpdatedData>>(
     metaInfoActions.setDeviceUpdatedData.type,
   );
-  if (!dataUpdated) return false;
+  if (!dataUpdated) return 'failed';
   yield* nudge();
   // A device whose clock is wrong finds every pass expired.
-  return !isIotTokenExpired();
+  return isIotTokenExpired() ? 'failed' : 'wanted';
 }
 
 function* askAgain() {
@@ -47,30 +52,44 @@ function* askAgain() {
   return true;
 }
 
-/** Until the link is lost, or somebody asks for a new one: then it is true. */
+/** Until the link is lost, or somebody asks for a new one. */
 function* holdLink() {
   addLogLine(WARN, `Hub connected, expiry date${currentState().pairingRoom.iot?.message?.expiry}`);
   yield* put(hubActions.hubLastConnectedTime());
   const { isUp, isWanted = false } = yield* race({ isUp: call(connect), isWanted: call(askAgain) });
-  if (!isUp) return isWanted;
+  if (!isUp) return isWanted ? 'wanted' : 'failed';
   // What has been switched meanwhile.
   yield* put(hubActions.requestSendMsgToHub('QUERY'));
-  yield* race([take(isLoss), nudge()]);
-  return isConnected();
+  const { isLost } = yield* race({ isLost: take(isLoss), isNudged: nudge() });
+  return isLost ? 'broken' : 'wanted';
 }
 
-/** A link that breaks is opened anew, after pauses that grow while it keeps breaking. */
+/** Before the next attempt; true when somebody asks for it sooner. Whoever opens the app again does. */
+function* rest(seconds: number) {
+  if (currentAppState() !== 'active') return Boolean(yield* nudge());
+  const { isNudged } = yield* race({ isDue: delay(seconds * 1000), isNudged: nudge() });
+  return Boolean(isNudged);
+}
+
+/** A link that breaks is opened anew, after pauses that grow with each attempt in vain that nobody has asked for. */
 function* keepLink() {
-  let failures = 0;
+  let pause = 0;
+  let inVain = 0;
+  let isNudged = false;
   while (true) {
     const began = Date.now();
-    const isWanted = yield* call(isIotTokenExpired() ? requestPass : holdLink);
-    failures = isWanted || Date.now() - began > GOOD_LINK ? 0 : failures + 1;
+    const outcome: Outcome = yield* isIotTokenExpired() ? requestPass() : holdLink();
+    if (outcome === 'wanted') {
+      isNudged = true;
+      continue;
+    }
+
+    inVain = outcome === 'broken' ? 0 : inVain + 1;
     // Perhaps the room is no longer theirs: the backend knows.
-    if (failures % CHECK_EVERY === CHECK_EVERY - 1) yield* put(metaInfoActions.checkDeviceDataRequest());
-    const pause = PAUSES[failures] ?? PAUSES.at(-1) ?? 0;
-    // Whoever opens the app again nudges.
-    if (!isWanted) yield* currentAppState() === 'active' ? race([delay(pause * 1000), nudge()]) : nudge();
+    if (inVain % CHECK_EVERY === CHECK_EVERY - 1) yield* put(metaInfoActions.checkDeviceDataRequest());
+    if (outcome === 'broken') pause = Date.now() - began > GOOD_LINK ? 0 : Math.min(pause + 1, AFTER_WEAK_LINK);
+    else if (!isNudged) pause = Math.min(pause + 1, PAUSES.length - 1);
+    isNudged = yield* rest(PAUSES[pause] ?? 0);
   }
 }
 

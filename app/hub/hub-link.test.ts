@@ -3,8 +3,8 @@ import type { RootState } from '#/core/root';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { getIpAddress } from '#/platform/network';
 import { propertyActions } from '#/property/property-slice';
-import { setWindowsComponent } from './find-devices';
-import { connect, disconnect, isConnected } from './hub-client';
+import { findHvacs, findTvs, setWindowsComponent } from './find-devices';
+import { connect, disconnect, isConnected, send as sendNow } from './hub-client';
 import { hubActions } from './hub-slice';
 import { openPhoneInRoom } from './testing';
 
@@ -16,7 +16,10 @@ beforeEach(async () => {
   app = await openPhoneInRoom();
   room = app.room;
 });
-afterEach(() => app.leave());
+afterEach(() => {
+  vi.useRealTimers();
+  return app.leave();
+});
 
 const isLit = (key: string) => (state: RootState) => state.hub.lightControlState?.[key]?.POWER;
 const send = (command: string) => app.dispatch(hubActions.requestSendMsgToHub(command));
@@ -30,10 +33,10 @@ it('switches a lamp, and shows what others switch', async () => {
   expect(app.state().hub.lightControlState?.['light-5']).toEqual({ POWER: true, DIM: 120 });
 });
 
-async function outage(meanwhile: () => void) {
+async function outage(meanwhile: () => unknown) {
   await app.closeHotel();
   await app.until(isCut);
-  meanwhile();
+  await meanwhile();
   await app.reopenHotel();
 }
 
@@ -48,6 +51,27 @@ it('comes back after an outage with what was switched meanwhile, and sends no ta
   expect(room.received).not.toContain('POWER light-2 ON');
 });
 
+async function attemptFails() {
+  await app.until(({ hub }) => hub.hubState === 'CONNECTING');
+  await app.until(isCut);
+}
+
+it('comes back as soon after eight attempts that somebody asked for as after none', async () => {
+  await outage(async () => {
+    for (let attempt = 0; attempt < 8; attempt++) {
+      const hasFailed = attemptFails();
+      await vi.waitFor(() => {
+        const last = app.state().hub.hubLastConnectedTime;
+        app.dispatch(hubActions.reConnectAws());
+        expect(app.state().hub.hubLastConnectedTime).not.toBe(last);
+      });
+      await hasFailed;
+    }
+    room.press('light-4');
+  });
+  await vi.waitFor(() => expect(isLit('light-4')(app.state())).toBe(true), 5000);
+});
+
 it('comes back at once when the app is opened after an hour', async () => {
   const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
   document.dispatchEvent(new Event('visibilitychange'));
@@ -56,7 +80,6 @@ it('comes back at once when the app is opened after an hour', async () => {
   visibility.mockRestore();
   document.dispatchEvent(new Event('visibilitychange'));
   await app.until(isLit('light-4'));
-  vi.useRealTimers();
 });
 
 it.each([
@@ -111,6 +134,24 @@ describe('a connection', () => {
     expect([await last, isConnected()]).toEqual([false, false]);
   });
 
+  it('that has ended is not reported as up by a command still on its way', async () => {
+    await connect();
+    const sent = sendNow('QUERY');
+    disconnect();
+    await sent;
+    expect(app.state().hub.hubState).toBe('DISCONNECTED');
+  });
+
+  it('is given up when the cloud service doesn’t answer', async () => {
+    const { info, presets } = app.state().property;
+    app.dispatch(propertyActions.setPropertyData({ info, presets: { ...presets, hub2_iot_endpoint: 'hub.example' } }));
+    vi.stubGlobal('fetch', () => new Promise(() => {}));
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const attempt = connect();
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(await attempt).toBe(false);
+  });
+
   it.each([
     ['the room of somebody else', pairingActions.setPairingRoomInfo({ room: { room_id: 346 } })],
     ['a room without an id', pairingActions.setPairingRoomInfo({ room: {} })],
@@ -151,6 +192,39 @@ it('finds the windows that stand below a heading', () => {
   ];
   app.dispatch(pairingActions.setPairingRoomInfo({ room: { devices } }));
   expect(setWindowsComponent().map(({ component_uid }) => component_uid)).toEqual(['b', 'c', 'e']);
+});
+
+describe('in another room', () => {
+  const enter = (number: number, name = 'Television') => {
+    const of = (component_type: string) => ({ component_type, component_uid: `${component_type}-${number}`, name });
+    const room = { room_id: 900 + number, devices: [{ components: [of('tv'), of('ac'), of('light')] }] };
+    app.dispatch(pairingActions.pairToRoomSuccess({ info: { room } }));
+    findTvs();
+    findHvacs();
+  };
+
+  it('the devices controlled are its own, as its record has them', () => {
+    for (const [number, name] of [
+      [1, 'Television'],
+      [2, 'Television'],
+      [2, 'Screen'],
+    ] as const) {
+      enter(number, name);
+      const { currentTv, currentHvac } = app.state().hub;
+      expect([currentTv, currentHvac]).toMatchObject([
+        { key: `tv-${number}`, label: name },
+        { key: `ac-${number}`, label: name },
+      ]);
+    }
+  });
+
+  it('the lamps don’t show what those of the room before did, nor any that it doesn’t have', () => {
+    expect(isLit('light-1')(app.state())).toBe(true);
+    enter(1);
+    expect(app.state().hub.lightControlState).toBeUndefined();
+    for (const key of ['light-1', 'light-7']) app.dispatch(hubActions.onHubMsg(`POWER ${key} ON`));
+    expect(app.state().hub.lightControlState).toEqual({ 'light-1': { POWER: true, DIM: 255 } });
+  });
 });
 
 it('lists the channels by category, in the order of their numbers', async () => {

@@ -1,6 +1,7 @@
+import type { Id } from '#/core/records';
 import { defineActions, defineReducer } from '#/core/slice';
 import { currentState } from '#/core/store';
-import type { RoomComponent } from '#/hub/pairing/pairing-slice';
+import type { PairingReply, RoomComponent } from '#/hub/pairing/pairing-slice';
 import {
   type HvacState,
   type LightControlState,
@@ -30,7 +31,11 @@ export interface HubState {
   hubState?: HubConnection;
   /** When the last connection was begun, in milliseconds. */
   hubLastConnectedTime?: number;
+  /** What this phone is called among those in the room. */
+  deviceName?: string;
 
+  /** The room whose devices these are. */
+  roomId?: Id;
   tvs?: DeviceEntry[];
   currentTv?: DeviceEntry;
   hvacs?: DeviceEntry[];
@@ -69,6 +74,7 @@ export const hubActions = defineActions({
   disconnectAws: () => ({}),
   checkHub: () => ({}),
   hubLastConnectedTime: () => ({}),
+  setDeviceName: (deviceName: string) => ({ deviceName }),
   /** For the folio's worker; a bill isn't kept here. */
   onFolioMsg: (folioMsg: string) => ({ folioMsg }),
   onExpressCheckoutMsg: (expressCheckoutMsg: string) => ({ expressCheckoutMsg }),
@@ -97,6 +103,7 @@ export const hubActions = defineActions({
   resetCasting: () => ({}),
   resetHubState: () => ({}),
   resetDevices: () => ({}),
+  pairToRoomSuccess: (pairingPayload: PairingReply) => ({ pairingPayload }),
   unpairRoomSuccess: () => ({}),
   logoutSuccess: () => ({}),
 });
@@ -106,6 +113,7 @@ const withoutCasting = (state: HubState): HubState => ({ ...state, castingStatus
 export const reducer = defineReducer<HubState, typeof hubActions>(INITIAL_STATE, {
   ON_HUB_STATE: (state, { hubState }) => ({ ...state, hubState }),
   HUB_LAST_CONNECTED_TIME: (state) => ({ ...state, hubLastConnectedTime: Date.now() }),
+  SET_DEVICE_NAME: (state, { deviceName }) => ({ ...state, deviceName }),
 
   SET_TVS: (state, { tvs }) => ({ ...state, tvs }),
   SET_CURRENT_TV: (state, { currentTv }) => ({ ...state, currentTv }),
@@ -149,6 +157,22 @@ export const reducer = defineReducer<HubState, typeof hubActions>(INITIAL_STATE,
   SET_CASTING_STATUS: (state, { status }) => ({ ...state, castingStatus: status }),
   RESET_CASTING: withoutCasting,
   UNPAIR_ROOM_SUCCESS: withoutCasting,
+  // Every room has a "light-1".
+  PAIR_TO_ROOM_SUCCESS: (state, { pairingPayload }) => {
+    const roomId = pairingPayload.info?.room?.room_id;
+    return roomId === state.roomId
+      ? state
+      : {
+          ...state,
+          roomId,
+          currentTv: undefined,
+          currentHvac: undefined,
+          hvacState: undefined,
+          lightControlState: undefined,
+          tvState: undefined,
+          windowsState: undefined,
+        };
+  },
   // The next guest has another room.
   LOGOUT_SUCCESS: ({ hubState }) => ({ hubState }),
 

@@ -29,7 +29,7 @@ async function keysOf({ cognitoRegion, iot }: HubPlace) {
 
 type Keys = Awaited<ReturnType<typeof keysOf>>;
 
-/** Without the policy, the identity may not reach the room's topic. */
+/** Without the policy, the identity may not reach the room's topic. Where phones may not attach it, the backend has. */
 async function attachPolicy({ iotRegion, iot }: HubPlace, keys: Keys) {
   const { policyName = '', cognitoIdentityId, identityPoolId } = iot;
   const service = new AwsClient({ ...keys, region: iotRegion, retries: 0 });
@@ -39,7 +39,7 @@ async function attachPolicy({ iotRegion, iot }: HubPlace, keys: Keys) {
     principal: cognitoIdentityId,
     cognitoIdentityPoolId: identityPoolId,
   });
-  await jsonOf(await service.fetch(address, { method: 'PUT', body }));
+  await service.fetch(address, { method: 'PUT', body }).catch(() => {});
 }
 
 /** The cloud service lets in whoever opens an address signed with the identity's keys. */

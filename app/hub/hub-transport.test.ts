@@ -18,13 +18,17 @@ it('shows the pass to a broker on the hotel’s own server', async () => {
   });
 });
 
-it('signs the cloud service’s address with the keys of the pass, once its policy is attached', async () => {
+it.each([
+  ['once its policy is attached', 200],
+  ['also when only the backend may attach its policy', 403],
+])('signs the cloud service’s address with the keys of the pass, %s', async (_, status) => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2027, 0, 1) });
   const requests: { url: string; body: string; authorization: string | null }[] = [];
   vi.stubGlobal('fetch', async (input: RequestInfo, init?: RequestInit) => {
     const request = new Request(input, init);
     const authorization = request.headers.get('authorization');
     requests.push({ url: request.url, body: await request.text(), authorization });
+    if (request.method === 'PUT') return new Response('{}', { status });
     return Response.json({ Credentials: { AccessKeyId: 'KEY', SecretKey: 'secret', SessionToken: 'session' } });
   });
 

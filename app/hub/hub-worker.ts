@@ -34,9 +34,18 @@ function* sendCommand({ hubMsg }: Action<typeof hubActions.requestSendMsgToHub>)
   yield* put(hubActions.reConnectAws());
 }
 
+const DEVICE = /^(ac|light|fan|curtain|tv|window)-/i;
+
+/** Anybody in the room can speak of devices that it doesn't have. */
+function isOfRoom(text: string) {
+  const key = text.split(' ')[1] ?? '';
+  const groups = checkPairingRoom()?.room?.devices ?? [];
+  return !DEVICE.test(key) || groups.some((group) => group.components?.some((device) => device.component_uid === key));
+}
+
 function* hear({ hubCommand }: Action<typeof hubActions.onHubMsg>) {
   addLogLine(WARN, `Hub Parse message${hubCommand}`);
-  if (!isCurrent(hubCommand)) return;
+  if (!isOfRoom(hubCommand) || !isCurrent(hubCommand)) return;
   for (const reaction of reactionsTo(hubCommand)) yield* put(reaction);
 }
 
