@@ -7,6 +7,7 @@ import { GetHubStatus, hubActions } from '#/hub/hub-slice';
 import { sendCommand } from '#/hub/send-command';
 import { isRoomControlListOpen } from '#/navigation/navigation-service';
 import type { DrawerProps } from '#/navigation/screen-props';
+import { onNetworkChange } from '#/platform/network';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './ControlDrawer.styles';
 import { useControlColors } from './control-colors';
@@ -31,6 +32,13 @@ function useIsOffline() {
   return isOffline;
 }
 
+/** Is it the phone that has no network, or the room that doesn't answer? */
+function Reason() {
+  const [hasNetwork, setNetwork] = useState(true);
+  useEffect(() => onNetworkChange((isConnected) => setNetwork(isConnected)), []);
+  return <AppText style={styles.noticeText}>{hasNetwork ? 'ROOM_OUT_OF_REACH' : 'DEVICE_OFFLINE_DETAIL'}</AppText>;
+}
+
 /** What to do while the room can't hear us. It lies below the controls, so that none moves under a finger. */
 function OfflineNotice() {
   const isOffline = useIsOffline();
@@ -38,7 +46,7 @@ function OfflineNotice() {
   if (!isOffline) return null;
   return (
     <View role="alert" style={styles.notice}>
-      <AppText style={styles.noticeText}>DEVICE_OFFLINE_DETAIL</AppText>
+      <Reason />
       <TouchableOpacity role="button" onPress={() => dispatch(hubActions.reConnectAws())} style={styles.retry}>
         <AppText style={styles.retryText}>RETRY</AppText>
       </TouchableOpacity>

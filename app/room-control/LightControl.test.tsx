@@ -1,7 +1,9 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { hubActions } from '#/hub/hub-slice';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { openPhoneInRoom } from '#/hub/testing';
 import type { DrawerProps, ScreenProps } from '#/navigation/screen-props';
 import { LightControl } from './LightControl';
@@ -44,21 +46,55 @@ it('a tap switches the lamp or sets a scene, and the switch on the wall moves th
   await waitFor(() => expect(room.state('light-2')).toEqual({ POWER: 'OFF' }));
 });
 
-it('a lamp is dimmed by keys, and only when they are let go', async () => {
-  const device = app
-    .state()
-    .pairingRoom.info?.room?.devices?.flatMap(({ components }) => components ?? [])
-    .find(({ component_uid }) => component_uid === 'light-5');
-  const sheet = { navigation: {}, route: { params: { device } } } as unknown as ScreenProps<'LightControlModal'>;
-  show(<LightControlModal {...sheet} />);
+describe('the sheet of a lamp', () => {
+  const open = (uid: string) => {
+    const devices = app.state().pairingRoom.info?.room?.devices?.flatMap(({ components }) => components ?? []);
+    const device = devices?.find(({ component_uid }) => component_uid === uid);
+    const sheet = { navigation: {}, route: { params: { device } } } as unknown as ScreenProps<'LightControlModal'>;
+    show(<LightControlModal {...sheet} />);
+  };
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  const levels = () => room.received.flatMap((command) => /^DIM light-5 (.*)/.exec(command)?.[1] ?? []);
 
-  const slider = screen.getByRole('slider', { name: 'Bedside lamp' });
-  for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp']) fireEvent.keyDown(slider, { key });
-  expect(slider.getAttribute('aria-valuenow')).toBe('75');
-  fireEvent.keyUp(slider, { key: 'ArrowUp' });
-  await waitFor(() => expect(room.state('light-5')).toEqual({ POWER: 'ON', DIM: '75' }));
-  expect(room.received.filter((command) => command.startsWith('DIM'))).toEqual(['DIM light-5 75']);
+  it('dims it by keys, and only when they are let go', async () => {
+    open('light-5');
+    const slider = screen.getByRole('slider', { name: 'Bedside lamp' });
+    for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp']) fireEvent.keyDown(slider, { key });
+    expect(slider.getAttribute('aria-valuenow')).toBe('75');
+    fireEvent.keyUp(slider, { key: 'ArrowUp' });
+    await waitFor(() => expect(room.state('light-5')).toEqual({ POWER: 'ON', DIM: '75' }));
+    expect(levels()).toEqual(['75']);
 
-  fireEvent.click(screen.getByRole('button', { name: 'Dimmer' }));
-  await waitFor(() => expect(slider.getAttribute('aria-valuenow')).toBe('50'));
+    press('Dimmer');
+    await waitFor(() => expect(slider.getAttribute('aria-valuenow')).toBe('50'));
+  });
+
+  it('makes it a step brighter with each press, however late the room answers', async () => {
+    open('light-5');
+    room.delay = 150;
+    for (let presses = 1; presses <= 6; presses++) {
+      press('Brighter');
+      await waitFor(() => expect(levels()).toHaveLength(presses));
+    }
+    expect(levels()).toEqual(['25', '50', '75', '100', '125', '150']);
+  });
+
+  it('starts from the level that a dark lamp has kept', async () => {
+    open('light-5');
+    act(() => {
+      for (const text of ['DIM light-5 128', 'POWER light-5 OFF']) app.dispatch(hubActions.onHubMsg(text));
+    });
+    expect(screen.getByRole('slider').getAttribute('aria-valuenow')).toBe('0');
+    press('Brighter');
+    await waitFor(() => expect(levels()).toEqual(['153']));
+  });
+
+  it('shows no press that didn’t go out', async () => {
+    const { info } = app.state().pairingRoom;
+    app.dispatch(pairingActions.pairToRoomSuccess({ info: { room: { ...info?.room, room_id: 346 } } }));
+    app.dispatch(hubActions.disconnectAws());
+    open('light-3');
+    press('On');
+    expect(screen.getByText('Off')).toBeDefined();
+  });
 });

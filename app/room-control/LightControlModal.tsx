@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
+import { isConnected } from '#/hub/hub-client';
 import { BRIGHTEST, type LightControlState } from '#/hub/hub-protocol';
 import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { sendCommand } from '#/hub/send-command';
@@ -16,23 +17,24 @@ import { VerticalSlider } from './VerticalSlider';
 
 const STEP = 20;
 
-/** What the room says of the light; until it says anything, what was asked for here. */
+/** What the room says of the light; of one that it doesn't speak of, what was last asked for here. */
 function useLight(uid: string) {
   const told = useAppSelector(({ hub }) => hub.lightControlState?.[uid]);
   const [asked, setAsked] = useState<LightControlState>({});
-  const { POWER: isOn = false, DIM: level = 0 } = told ?? asked;
+  const { POWER: isOn = false, DIM: keptLevel = 0 } = told ?? asked;
+
+  function ask(verb: 'POWER' | 'DIM', argument: string | number, wanted: LightControlState) {
+    // Without a connection nothing changes.
+    if (isConnected()) setAsked(wanted);
+    sendCommand(verb, uid, argument);
+  }
   return {
     isOn,
-    // A light that is off keeps the level it will come back with.
-    level: isOn ? level : 0,
-    turn(on: boolean) {
-      setAsked({ POWER: on });
-      sendCommand('POWER', uid, on ? 'ON' : 'OFF');
-    },
-    dim(to: number) {
-      setAsked({ POWER: to > 0, DIM: to });
-      sendCommand('DIM', uid, to);
-    },
+    level: isOn ? keptLevel : 0,
+    /** Where the next step starts, also from the dark. */
+    keptLevel,
+    turn: (on: boolean) => ask('POWER', on ? 'ON' : 'OFF', { POWER: on }),
+    dim: (to: number) => ask('DIM', to, { POWER: to > 0, DIM: to }),
   };
 }
 
@@ -63,13 +65,13 @@ const Switch = ({ light: { isOn, turn } }: LightProps) => (
   </View>
 );
 
-function Dimmer({ device, light: { level, dim } }: LightProps) {
+function Dimmer({ device, light: { level, keptLevel, dim } }: LightProps) {
   const { slider } = useSheetSizes();
   const colors = useControlColors();
   const step = Number(device.config?.dimStep) || STEP;
 
   const dimBy = (change: number) => {
-    const next = Math.min(BRIGHTEST, Math.max(0, level + change));
+    const next = Math.min(BRIGHTEST, Math.max(0, keptLevel + change));
     if (next !== level) dim(next);
   };
 

@@ -197,6 +197,7 @@ export const ar: PartialTable = {
   GO_TO_STORE: 'الذهاب إلى المتجر',
   DEVICE_OFFLINE: 'الجهاز غير متصل',
   DEVICE_OFFLINE_DETAIL: 'هذا الجهاز غير متصل بالإنترنت. يرجى التحقق من الاتصال والمحاولة مرة أخرى.',
+  ROOM_OUT_OF_REACH: 'يتعذّر الوصول إلى غرفتك الآن. يرجى المحاولة مرة أخرى بعد قليل.',
   ERROR_UNVERIFIED_PAIR: 'تحتاج إلى تأكيد بريدك الإلكتروني قبل الاقتران بالغرفة.',
   ERROR_ANONYMOUS_PAIR: 'تحتاج إلى تسجيل الدخول قبل الاقتران بالغرفة.',
   ERROR_ANONYMOUS_FIXED_DEVICE_PAIR:

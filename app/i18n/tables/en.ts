@@ -276,6 +276,7 @@ export const en = {
   GO_TO_STORE: 'Go To Store',
   DEVICE_OFFLINE: 'Device Offline',
   DEVICE_OFFLINE_DETAIL: 'This device is offline. Please check its internet connection and try again.',
+  ROOM_OUT_OF_REACH: "Your room can't be reached right now. Please try again in a moment.",
   ERROR_UNVERIFIED_PAIR: 'You need to verify your email before pairing to the room.',
   ERROR_ANONYMOUS_PAIR: 'You need to log in before pairing to the room.',
   ERROR_ANONYMOUS_FIXED_DEVICE_PAIR:

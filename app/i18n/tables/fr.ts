@@ -195,6 +195,7 @@ export const fr: PartialTable = {
   GO_TO_STORE: 'Ouvrir le store',
   DEVICE_OFFLINE: 'Appareil hors ligne',
   DEVICE_OFFLINE_DETAIL: 'Cet appareil est hors ligne. Vérifiez sa connexion Internet et réessayez.',
+  ROOM_OUT_OF_REACH: 'Votre chambre est injoignable pour le moment. Réessayez dans un instant.',
   ERROR_UNVERIFIED_PAIR: 'Vérifiez votre adresse e-mail avant d’associer votre chambre.',
   ERROR_ANONYMOUS_PAIR: 'Connectez-vous à votre compte avant d’associer votre chambre.',
   ERROR_ANONYMOUS_FIXED_DEVICE_PAIR:
