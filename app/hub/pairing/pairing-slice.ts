@@ -162,6 +162,10 @@ export interface PairingState extends RoomUserOperations {
   pairingFetching?: boolean;
   autoPairingFetching?: boolean;
   unpairingFetching?: boolean;
+  /** A code is being checked. */
+  codeFetching?: boolean;
+  /** The backend hasn't heard yet that this guest has left the room. */
+  owesGoodbye?: boolean;
   pairingErrorMessage?: string | null;
   unpairingErrorMessage: string | null;
   flashParkingDetails?: ParkingDetails | null;
@@ -204,6 +208,7 @@ export const pairingActions = defineActions({
   unpairRoomRequest: () => ({}),
   unpairRoomSuccess: () => ({}),
   unpairRoomFailure: (unpairError: string) => ({ unpairError }),
+  setOwesGoodbye: (owesGoodbye: boolean) => ({ owesGoodbye }),
   resetErrorMessage: () => ({}),
   setPairingRoomInfo: (pairingInfo?: PairingInfo | null) => ({ pairingInfo }),
   setIotData: (iotData: IotPass) => ({ iotData }),
@@ -270,6 +275,7 @@ const idle = (state: PairingState): PairingState => ({
   pairingFetching: false,
   unpairingFetching: false,
   autoPairingFetching: false,
+  codeFetching: false,
   pairingErrorMessage: null,
 });
 
@@ -288,6 +294,7 @@ export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIA
     ...state,
     iot: null,
     pairingFetching: true,
+    codeFetching: true,
     autoPairingFetching: false,
     pairingErrorMessage: null,
     flashParkingDetails: null,
@@ -296,6 +303,8 @@ export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIA
   PAIR_TO_ROOM_SUCCESS: (state, { pairingPayload }) => ({
     ...state,
     pairingFetching: false,
+    codeFetching: false,
+    owesGoodbye: false,
     info: pairingPayload.info,
     flashParkingDetails: pairingPayload.flash_parking_details ?? {},
     currentUserType: pairingPayload.user_type ?? '',
@@ -304,6 +313,7 @@ export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIA
     ...state,
     ...NO_ROOM,
     pairingFetching: false,
+    codeFetching: false,
     autoPairingFetching: false,
     pairingErrorMessage: pairingError,
     flashParkingDetails: null,
@@ -315,7 +325,13 @@ export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIA
     autoPairingFetching: false,
     pairingErrorMessage: pairingError,
   }),
-  UNPAIR_ROOM_REQUEST: (state) => ({ ...state, unpairingFetching: true }),
+  // No room is looked for any more.
+  UNPAIR_ROOM_REQUEST: (state) => ({
+    ...state,
+    unpairingFetching: true,
+    pairingFetching: false,
+    autoPairingFetching: false,
+  }),
   UNPAIR_ROOM_SUCCESS: (state) => ({
     ...state,
     ...NO_ROOM,
@@ -328,6 +344,7 @@ export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIA
     unpairingFetching: false,
     unpairingErrorMessage: unpairError,
   }),
+  SET_OWES_GOODBYE: (state, { owesGoodbye }) => ({ ...state, owesGoodbye }),
   RESET_ERROR_MESSAGE: (state) => ({ ...state, pairingErrorMessage: null, unpairingErrorMessage: null }),
   SET_PAIRING_ROOM_INFO: (state, { pairingInfo }) => (pairingInfo ? { ...state, info: pairingInfo } : state),
   SET_IOT_DATA: (state, { iotData }) => ({ ...state, iot: iotData }),
@@ -347,14 +364,7 @@ export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIA
     pairingRoomCodeFetching: false,
     pairingRoomCodeError: pairingError,
   }),
-  REQUEST_ROOM_INFO: (state) => ({ ...state, roomInfoPayload: null, roomInfoFetching: true, roomInfoError: null }),
-  ROOM_INFO_SUCCESS: (state, { roomInfoPayload }) => ({
-    ...state,
-    roomInfoFetching: false,
-    roomInfoPayload,
-    roomInfoError: null,
-  }),
-  ROOM_INFO_FAILURE: (state, { roomInfoError }) => ({ ...state, roomInfoFetching: false, roomInfoError }),
+  ...request('requestRoomInfo', 'roomInfo'),
 
   REQUEST_UPDATE_LICENSE_PLATE_ROOM_USER: (state) => ({
     ...state,

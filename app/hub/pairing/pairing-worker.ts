@@ -73,8 +73,22 @@ function* pairByCode({ pairingAction }: Action<typeof pairingActions.pairToRoomR
   }
 }
 
+function* sayGoodbye() {
+  const access_token = yield* call(userToken);
+  const device = { language: existLanguage(), app_version: appVersion, platform: platformName };
+  return yield* call(execute, 'v5/rooms/unpair_room', DELETE, { access_token, ...device });
+}
+
+/** Whoever left without a network has left: the backend would bring them back. */
+function* repeatGoodbye() {
+  const { status } = yield* call(sayGoodbye);
+  if (!status) throw new Error('NETWORK_ERROR');
+  yield* put(pairingActions.setOwesGoodbye(false));
+}
+
 /** Asks the backend which room the user, or this device, belongs to. */
 function* findRoom() {
+  if (currentState().pairingRoom.owesGoodbye) yield* call(repeatGoodbye);
   const access_token = yield* call(userToken);
   const device_uid = yield* call(getDeviceUIDForCore);
   const response = yield* call(execute, 'v5/rooms/auto_pair', GET, {
@@ -125,9 +139,12 @@ function* autoPair() {
   }
 }
 
-/** A code that somebody types counts for more than the room that the backend finds. */
-function* autoPairUnlessTold(action: Action<typeof pairingActions.autoPairRequest>) {
-  yield* race([call(forSameUser(autoPair), action), take(pairingActions.pairToRoomRequest.type)]);
+/** What somebody does about the room counts for more than what the backend finds: the search waits, or gives way. */
+function* autoPairUnlessTold() {
+  const isBusy = ({ codeFetching, unpairingFetching } = currentState().pairingRoom) =>
+    codeFetching || unpairingFetching;
+  while (isBusy()) yield* take('*');
+  yield* race([call(autoPair), take([pairingActions.pairToRoomRequest.type, pairingActions.unpairRoomRequest.type])]);
 }
 
 /** What the app holds of the room that is left. */
@@ -142,9 +159,8 @@ const RESETS = [
 /** Whatever the backend answers: whoever wants to leave the room leaves it. */
 function* unpair() {
   try {
-    const access_token = yield* call(userToken);
-    const device = { language: existLanguage(), app_version: appVersion, platform: platformName };
-    yield* call(execute, 'v5/rooms/unpair_room', DELETE, { access_token, ...device });
+    const { ok } = yield* call(sayGoodbye);
+    yield* put(pairingActions.setOwesGoodbye(!ok));
     for (const reset of RESETS) yield* put(reset);
 
     const id = currentState().property.info?.id;
@@ -162,8 +178,8 @@ function* unpair() {
 
 export const pairingWorker = defineWorker(
   onLatest(pairingActions.pairToRoomRequest, forSameUser(pairByCode)),
-  onLatest(pairingActions.autoPairRequest, autoPairUnlessTold),
-  onLatest(pairingActions.unpairRoomRequest, unpair),
+  onLatest(pairingActions.autoPairRequest, forSameUser(autoPairUnlessTold)),
+  onLatest(pairingActions.unpairRoomRequest, forSameUser(unpair)),
   onLatest(pairingActions.pairToRoomSuccess, uploadHubLog),
   onLatest(
     pairingActions.pairingRoomCodeRequest,
