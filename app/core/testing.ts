@@ -1,3 +1,4 @@
+import type { Hotel } from '../../sandbox/hotel';
 import { serveInProcess } from '../../sandbox/in-process';
 import { createStore } from './create-store';
 import type { RootState } from './root';
@@ -12,6 +13,29 @@ type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 function keepOnDevice(kept: Changes) {
   localStorage.setItem('reducerVersion', '3.1');
   for (const [name, slice] of Object.entries(kept)) localStorage.setItem(`primary.${name}`, JSON.stringify(slice));
+}
+
+/** Long enough for what can happen without a further answer. */
+export async function aMoment() {
+  for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate);
+}
+
+/** Holds back the hotel's next answer from a path until it is let go. */
+function holdBack(hotel: Hotel, path: string) {
+  const { fetch } = hotel;
+  let release: (() => void) | undefined;
+  hotel.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (request.url.includes(path) && !release) await new Promise<void>((resolve) => (release = resolve));
+    return answer;
+  };
+  return {
+    asked: () => vi.waitFor(() => expect(release).toBeDefined()),
+    letGo() {
+      release?.();
+      return aMoment();
+    },
+  };
 }
 
 /**
@@ -45,6 +69,7 @@ export function openApp(device: Changes | 'as left' = {}, backend = serveInProce
     state: store.getState,
     dispatch: store.dispatch,
     until,
+    holdBack: (path: string) => holdBack(backend.hotel, path),
     started: () => until((state) => state.startup.startupComplete),
     close() {
       workers.cancel();

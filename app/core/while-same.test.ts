@@ -5,25 +5,6 @@ import { guest, openApp } from './testing';
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());
 
-/** Holds back the next answer from a path until it is let go. */
-function holdBack(path: string) {
-  const { hotel } = app.backend;
-  const { fetch } = hotel;
-  let release: (() => void) | undefined;
-  hotel.fetch = async (request: Request) => {
-    const answer = await fetch(request);
-    if (request.url.includes(path) && !release) await new Promise<void>((resolve) => (release = resolve));
-    return answer;
-  };
-  return {
-    asked: () => vi.waitFor(() => expect(release).toBeDefined()),
-    async letGo() {
-      release?.();
-      for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate);
-    },
-  };
-}
-
 const { propertyGetAllDataRequest, requestRoomNumbers } = propertyActions;
 
 beforeEach(async () => {
@@ -34,7 +15,7 @@ beforeEach(async () => {
 it('forgets a hotel that was asked for by somebody who has signed out', async () => {
   app.dispatch(accountActions.requestLogin(guest));
   await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
-  const answer = holdBack('/all_data');
+  const answer = app.holdBack('/all_data');
   app.dispatch(propertyGetAllDataRequest({ id: 14 }));
   await answer.asked();
   app.dispatch(accountActions.requestLogout());
@@ -44,7 +25,7 @@ it('forgets a hotel that was asked for by somebody who has signed out', async ()
 });
 
 it('goes on loading a visitor’s hotel while they sign in', async () => {
-  const answer = holdBack('/all_data');
+  const answer = app.holdBack('/all_data');
   app.dispatch(propertyGetAllDataRequest({ id: 14 }));
   await answer.asked();
   app.dispatch(accountActions.requestLogin(guest));
@@ -56,7 +37,7 @@ it('goes on loading a visitor’s hotel while they sign in', async () => {
 it('doesn’t take the rooms of one hotel for those of the next, nor wait for them', async () => {
   app.dispatch(propertyGetAllDataRequest({ id: 14 }));
   await app.until(({ property }) => property.info?.id === 14);
-  const answer = holdBack('/rooms');
+  const answer = app.holdBack('/rooms');
   app.dispatch(requestRoomNumbers());
   await answer.asked();
   app.dispatch(propertyGetAllDataRequest({ id: 12 }));
@@ -67,7 +48,7 @@ it('doesn’t take the rooms of one hotel for those of the next, nor wait for th
 });
 
 it('signs in the last who asked, not the last who is answered', async () => {
-  const answer = holdBack('/oauth/token');
+  const answer = app.holdBack('/oauth/token');
   app.dispatch(accountActions.requestPincodeLogin({ provider: 'pincode', pinCode: '246810' }));
   await answer.asked();
   app.dispatch(accountActions.requestLogin(guest));

@@ -2,7 +2,7 @@ import { accountActions } from '#/account/account-slice';
 import { addLogLine, getLogs, WARN } from '#/core/debug-log';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/persistence';
-import { guest, openApp, staff } from '#/core/testing';
+import { aMoment, guest, openApp, staff } from '#/core/testing';
 import { roomPresets } from '../../../sandbox/data/rooms';
 import { pairingActions } from './pairing-slice';
 
@@ -96,6 +96,61 @@ it.each([
   const { pairingRoom } = await settled();
   expect(pairingRoom).toMatchObject({ info: null, iot: null, unpairingErrorMessage: null });
   expect(hub().roomOf(1001)).toBe(isOpen ? undefined : 345);
+});
+
+it('stays out of a room that was left without a network', async () => {
+  await signInWithRoom();
+  app.backend.isOpen = false;
+  app.dispatch(pairingActions.unpairRoomRequest());
+  await settled();
+  app.dispatch(pairingActions.autoPairRequest());
+  await settled();
+  app.backend.isOpen = true;
+  app.dispatch(pairingActions.autoPairRequest());
+  expect([(await settled()).pairingRoom.info, hub().roomOf(1001)]).toEqual([null, undefined]);
+});
+
+describe('an answer that comes late', () => {
+  it('to a goodbye leaves the next guest’s room alone', async () => {
+    await signInWithRoom();
+    const goodbye = app.holdBack('/unpair_room');
+    app.dispatch(pairingActions.unpairRoomRequest());
+    await goodbye.asked();
+    app.dispatch(accountActions.requestLogout());
+    await app.until(({ account }) => !account.info);
+    await signInWithRoom();
+    await goodbye.letGo();
+    expect(app.state().pairingRoom).toMatchObject({ info: { room: { number: '101' } } });
+  });
+
+  it('to a search doesn’t bring back the room that is being left', async () => {
+    await signInWithRoom();
+    const search = app.holdBack('/auto_pair');
+    app.dispatch(pairingActions.autoPairRequest());
+    await search.asked();
+    app.dispatch(pairingActions.unpairRoomRequest());
+    await app.until(({ pairingRoom }) => !pairingRoom.info);
+    await search.letGo();
+    expect(app.state().pairingRoom).toMatchObject({ info: null, pairingFetching: false, autoPairingFetching: false });
+  });
+
+  it('to a search doesn’t take the room that a code has opened since', async () => {
+    await signIn();
+    const code = app.holdBack('/pair_room');
+    app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
+    await code.asked();
+    hub().unpair(1001);
+    const search = app.holdBack('/auto_pair');
+    app.dispatch(pairingActions.autoPairRequest());
+    await aMoment();
+    hub().pair(1001, 345);
+    await code.letGo();
+    await search.letGo();
+    expect((await settled()).pairingRoom).toMatchObject({
+      info: { room: { number: '101' } },
+      pairingErrorMessage: null,
+    });
+  });
 });
 
 it('lets an in-room tablet search for its room once a minute only', async () => {
