@@ -188,9 +188,13 @@ export const accountActions = defineActions({
   userSocialLoginFailure: (userSocialLoginError: string) => ({ userSocialLoginError }),
   microsoftLogin: (microsoftLoginAction: boolean) => ({ microsoftLoginAction }),
 
-  refreshUserToken: () => ({}),
+  refreshUserToken: (isRefused?: boolean) => ({ isRefused }),
   refreshUserTokenSuccess: (userToken: TokenRecord) => ({ userToken }),
-  refreshUserTokenFailure: (refreshUserTokenError: unknown) => ({ refreshUserTokenError }),
+  /** The second says why the backend couldn't be asked; without it, the token can't be renewed. */
+  refreshUserTokenFailure: (refreshUserTokenError: unknown, unreachable?: string) => ({
+    refreshUserTokenError,
+    unreachable,
+  }),
   typeOfMap: (typeOfMap: AccountState['typeOfMap']) => ({ typeOfMap }),
 
   requestUserProfile: (profileAction?: boolean) => ({ profileAction }),

@@ -1,10 +1,12 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { appVersion, platformName } from '#/platform/device';
 import { config } from './config';
 import { getDeviceUIDForCore, isHuaweiServiceAvailable } from './device-identity';
+import { record } from './expected';
 import { type AppTokenReply, metaInfoActions } from './meta-info-slice';
-import { validateOrThrowApiResponse } from './response-check';
+import { messageOf, validateOrThrowApiResponse } from './response-check';
 import { execute, POST } from './rest-client';
+import type { Action } from './slice';
 import { currentState } from './store';
 import { checkAppTokenExpires } from './user-token';
 
@@ -31,24 +33,23 @@ function* requestToken() {
     ...(yield* huaweiPushFields()),
   };
   const response = yield* call(execute, 'oauth/token', POST, JSON.stringify(body));
-  return validateOrThrowApiResponse(response) as AppTokenReply;
+  return validateOrThrowApiResponse(response, record<AppTokenReply>('access_token'));
 }
 
-/** The app's own token, from the store as long as it lasts; nothing when none can be had. */
-export function* getAppToken() {
+/** Answers from the store as long as the token there lasts and isn't the one that the backend has refused. */
+export function* provideAppToken({ refused }: Action<typeof metaInfoActions.getAppToken>) {
   try {
     const kept = currentState().metaInfo.appTokenData;
-    const token = kept && !checkAppTokenExpires() ? kept : yield* requestToken();
-    yield* put(metaInfoActions.getAppTokenSuccess(token));
-    return token.access_token;
+    const isGood = kept && !checkAppTokenExpires() && kept.access_token !== refused;
+    yield* put(metaInfoActions.getAppTokenSuccess(isGood ? kept : yield* requestToken()));
   } catch (error) {
-    yield* put(metaInfoActions.getAppTokenFailure(error));
+    yield* put(metaInfoActions.getAppTokenFailure(messageOf(error)));
   }
 }
 
-/** A new one in place of a token that the backend has refused before its time. */
-export function* replaceAppToken() {
-  yield* put(metaInfoActions.getAppTokenFailure('status: 401 - The access token is invalid'));
-  yield* put(metaInfoActions.getAppTokenSuccess());
-  return yield* call(getAppToken);
+/** The app's own token; nothing when none can be had. One request serves all who ask meanwhile. */
+export function* getAppToken(refused?: string) {
+  yield* put(metaInfoActions.getAppToken(refused));
+  yield* take([metaInfoActions.getAppTokenSuccess.type, metaInfoActions.getAppTokenFailure.type]);
+  return currentState().metaInfo.appToken ?? undefined;
 }

@@ -3,11 +3,13 @@ import { delay } from 'redux-saga/effects';
 import { call, cancel, race as firstOf, fork, put, take } from 'typed-redux-saga';
 import { randomNumber } from '#/core/utils/numbers';
 import { getAppToken } from './app-token';
+import { askBackend } from './ask-backend';
 import { config } from './config';
+import type { Expected } from './expected';
 import { featureActions } from './feature-actions';
 import { isFixedDevice } from './meta-info-slice';
 import { validateOrThrowApiResponse } from './response-check';
-import { execute, type Method } from './rest-client';
+import type { Method } from './rest-client';
 import { StartupComplete } from './startup-slice';
 import { currentState } from './store';
 import { callRefreshToken, getUserToken } from './user-token';
@@ -19,16 +21,28 @@ export function* tokenForRequest() {
   return getUserToken() ?? appToken;
 }
 
-/** Sends a request and gives the data of its answer; throws an error whose message can be shown. */
-export function* callRestApi<Data = unknown>(path: string, method: Method, body?: unknown) {
-  const response = yield* call(execute, path, method, body);
-  return validateOrThrowApiResponse(response) as Data;
+/**
+ * Sends a request and gives the data of its answer; throws a `RequestFailure`, whose message can be shown, also when the
+ * answer isn't of the expected kind: `callRestApi(path, GET, fields, record<BrandReply>('info'))`.
+ */
+export function* callRestApi<Data = unknown>(
+  path: string,
+  method: Method,
+  body?: unknown,
+  isExpected?: Expected<Data>,
+) {
+  return validateOrThrowApiResponse<Data>(yield* call(askBackend, path, method, body), isExpected);
 }
 
 /** The same with a fresh token among the fields. */
-export function* callBackend<Data = unknown>(path: string, method: Method, fields: object = {}) {
+export function* callBackend<Data = unknown>(
+  path: string,
+  method: Method,
+  fields: object = {},
+  isExpected?: Expected<Data>,
+) {
   const access_token = yield* call(tokenForRequest);
-  return yield* callRestApi<Data>(path, method, { access_token, ...fields });
+  return yield* callRestApi<Data>(path, method, { access_token, ...fields }, isExpected);
 }
 
 /** The tablets of a whole hotel must not ask in the same second. */

@@ -20,7 +20,11 @@ export const featureActions = defineActions({
   }),
   setCompanyData: (companyPayload?: CompanyRecord) => ({ companyPayload }),
 
-  refreshUserToken: () => ({}),
+  refreshUserToken: (isRefused?: boolean) => ({ isRefused }),
+  refreshUserTokenFailure: (refreshUserTokenError: unknown, unreachable?: string) => ({
+    refreshUserTokenError,
+    unreachable,
+  }),
   requestLogout: () => ({}),
   requestUserProfile: (profileAction?: unknown) => ({ profileAction }),
   setCountPincode: (countPincode: number) => ({ countPincode }),

@@ -111,7 +111,7 @@ export const INITIAL_STATE: MetaInfoState = {
 };
 
 export const metaInfoActions = defineActions({
-  getAppToken: () => ({}),
+  getAppToken: (refused?: string) => ({ refused }),
   getAppTokenSuccess: (appToken?: AppTokenReply) => ({ appToken }),
   getAppTokenFailure: (appTokenError: unknown) => ({ appTokenError }),
   requestMobileLaunch: (requestMobileLaunchAction?: unknown) => ({ requestMobileLaunchAction }),

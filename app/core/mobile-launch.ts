@@ -7,13 +7,15 @@ import { appVersion, platformName } from '#/platform/device';
 import { goAndroidFullScreen } from '#/platform/full-screen';
 import type { BrandInfo, CompanyInfo, LevelReply, PropertyInfo } from '#/property/property-records';
 import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
-import { getAppToken, replaceAppToken } from './app-token';
+import { getAppToken } from './app-token';
+import { askBackend } from './ask-backend';
 import { config } from './config';
 import { getDeviceUIDForCore } from './device-identity';
+import { record } from './expected';
 import { featureActions } from './feature-actions';
 import { type DeviceType, isFixedDevice, metaInfoActions } from './meta-info-slice';
 import { messageOf, validateOrThrowApiResponse } from './response-check';
-import { execute, GET } from './rest-client';
+import { GET } from './rest-client';
 import { type GuestServices, separateNodes } from './service-tree';
 import { currentState } from './store';
 import { callRefreshToken, getProfileId, getUserToken } from './user-token';
@@ -36,7 +38,7 @@ function* fetchLaunchData() {
   const { brand, property } = currentState();
 
   const request = (access_token?: string | null) =>
-    call(execute, 'v5/mobile/launch', GET, {
+    call(askBackend, 'v5/mobile/launch', GET, {
       language: config.enableCompanyApp ? 'en' : existLanguage(),
       app_version: appVersion,
       platform: platformName,
@@ -51,8 +53,7 @@ function* fetchLaunchData() {
   let response = yield* request(userToken ?? appToken);
   if (userToken && response.status === 404) yield* put(featureActions.requestLogout());
   if (userToken && (response.status === 404 || response.status === 401)) response = yield* request(appToken);
-  if (response.status === 401) response = yield* request(yield* call(replaceAppToken));
-  return validateOrThrowApiResponse(response) as LaunchReply;
+  return validateOrThrowApiResponse(response, record<LaunchReply>('device_type'));
 }
 
 function* storeProperty({ property, info }: LaunchReply) {

@@ -17,7 +17,7 @@ it.each([
   ['a refusal without words', failure(404), 'CLIENT_ERROR'],
 ])('tells of %s', (_case, response, message) => {
   app = openApp();
-  expect(() => validateOrThrowApiResponse(response)).toThrow(new Error(message));
+  expect(() => validateOrThrowApiResponse(response)).toThrow(expect.objectContaining({ message }));
 });
 
 it.each([

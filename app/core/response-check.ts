@@ -1,11 +1,24 @@
 import { translate } from '#/i18n/translate';
+import { done, type Expected } from './expected';
 import { featureActions } from './feature-actions';
 import { metaInfoActions } from './meta-info-slice';
 import type { ApiResponse } from './rest-client';
 import { isStaff } from './roles';
 import { currentState, getStore } from './store';
 
-const errorIn = (data: unknown) => (data && typeof data === 'object' && 'error' in data ? data.error : undefined);
+/** Why a request came to nothing, in words that can be shown; with the answer, for a worker that reads more in it. */
+export class RequestFailure extends Error {
+  constructor(
+    message: string,
+    readonly status?: number,
+    readonly data?: unknown,
+  ) {
+    super(message);
+  }
+}
+
+export const errorIn = (data: unknown) =>
+  data && typeof data === 'object' && 'error' in data ? data.error : undefined;
 
 /** Ends a staff user's session: the backend no longer knows the token. */
 function endStaffSession() {
@@ -14,18 +27,30 @@ function endStaffSession() {
   getStore()?.dispatch(featureActions.requestLogout());
 }
 
-/** The data of a good answer. Anything else is thrown as an error whose message can be shown. */
-export function validateOrThrowApiResponse(response?: ApiResponse): unknown {
-  if (!response) throw new Error('response is undefined');
-  const { ok, status, data, problem } = response;
+function messageFor({ status, data, problem }: ApiResponse) {
   const error = errorIn(data);
-  const isBadStatus = Boolean(status) && ((status ?? 0) < 200 || (status ?? 0) > 299);
-  if (ok && !isBadStatus && !error) return data;
+  if (!error || status === 401) return problem ?? '';
+  return status === 500 ? translate('SOMETHING_WRONG') : String(error);
+}
 
+/**
+ * The data of a good answer of the expected kind. Anything else is thrown as a `RequestFailure`: no worker may take a
+ * page, or half an answer, for data.
+ */
+export function validateOrThrowApiResponse<Data = unknown>(
+  response: ApiResponse | undefined,
+  isExpected: Expected<Data> = done as Expected<Data>,
+): Data {
+  if (!response) throw new RequestFailure('response is undefined');
+  const { ok, status, data } = response;
+  const isBadStatus = Boolean(status) && ((status ?? 0) < 200 || (status ?? 0) > 299);
+  const error = errorIn(data);
+  if (ok && !isBadStatus && !error) {
+    if (isExpected(data)) return data;
+    throw new RequestFailure('', status, data);
+  }
   if (error && status === 401) endStaffSession();
-  else if (error && status === 500) throw new Error(translate('SOMETHING_WRONG') ?? '');
-  else if (error) throw new Error(String(error));
-  throw new Error(problem ?? '');
+  throw new RequestFailure(messageFor(response), status, data);
 }
 
 /** What a failure has to say to people. That the code stumbled over an answer of another form tells them nothing. */

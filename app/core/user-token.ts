@@ -1,5 +1,4 @@
-import { delay } from 'redux-saga/effects';
-import { put, race, take } from 'typed-redux-saga';
+import { delay, put, race, take } from 'typed-redux-saga';
 import { config } from './config';
 import { featureActions } from './feature-actions';
 import { currentState } from './store';
@@ -19,10 +18,26 @@ export function checkAppTokenExpires(state = currentState()) {
   return checkTimeStamp(created_at, expires_in);
 }
 
-/** Renews the user's token when it is due. Always returns: the caller goes on with the token that the store then holds. */
-export function* callRefreshToken() {
-  yield* put(featureActions.refreshUserToken());
-  yield* race([take(['REFRESH_USER_TOKEN_SUCCESS', 'REFRESH_USER_TOKEN_FAILURE']), delay(config.apiRequestTimeout)]);
+/**
+ * Renews the user's token when it is due, or the backend has refused it. Always returns: the caller goes on with the token
+ * that the store then holds.
+ */
+export function* callRefreshToken(isRefused = false) {
+  yield* put(featureActions.refreshUserToken(isRefused));
+  const { failure } = yield* race({
+    success: take('REFRESH_USER_TOKEN_SUCCESS'),
+    failure: take<ReturnType<typeof featureActions.refreshUserTokenFailure>>('REFRESH_USER_TOKEN_FAILURE'),
+    timeout: delay(config.apiRequestTimeout),
+  });
+  return failure;
+}
+
+/** The token in place of one that was refused before its time; a problem when the backend couldn't be asked for it. */
+export function* renewRefusedToken(refused: string) {
+  // Somebody else's request may have renewed it already.
+  const failure = getUserToken() === refused ? yield* callRefreshToken(true) : undefined;
+  const token = getUserToken();
+  return { renewed: token === refused ? undefined : token, problem: failure?.unreachable };
 }
 
 export const getProfileId = (state = currentState()) => {

@@ -1,7 +1,8 @@
 import { call, delay, race, take } from 'typed-redux-saga';
+import { askBackend } from '#/core/ask-backend';
 import { tokenForRequest } from '#/core/backend';
 import { getLogs, resetLog, setHubDebug } from '#/core/debug-log';
-import { execute, POST } from '#/core/rest-client';
+import { POST } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 
@@ -16,7 +17,7 @@ function* uploadLines() {
     if (!lines.length) continue;
     const access_token = yield* call(tokenForRequest);
     const path = `v4/forward_logs?access_token=${encodeURIComponent(String(access_token))}`;
-    const { ok } = yield* call(execute, path, POST, JSON.stringify(lines));
+    const { ok } = yield* call(askBackend, path, POST, JSON.stringify(lines));
     // More may have been written meanwhile.
     const done = ok ? lines.length : Math.max(0, getLogs().length - MOST_LINES);
     getLogs().splice(0, done);

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { huaweiPushFields } from '#/core/app-token';
 import { callBackend } from '#/core/backend';
 import { config } from '#/core/config';
+import { record } from '#/core/expected';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import { type GuestServicesReply, separateNodes } from '#/core/service-tree';
@@ -16,11 +17,8 @@ const pathOf = (part: string, id: string | number = config.brandId) => `v5/brand
 
 function* loadBrand() {
   try {
-    const reply = yield* callBackend<LevelReply<BrandInfo>>(pathOf('all_data'), GET, {
-      language: existLanguage(),
-      ...(yield* call(huaweiPushFields)),
-    });
-    if (!reply.info) throw new Error();
+    const query = { language: existLanguage(), ...(yield* call(huaweiPushFields)) };
+    const reply = yield* callBackend(pathOf('all_data'), GET, query, record<LevelReply<BrandInfo>>('info'));
     yield* put(brandActions.setBrandData({ ...reply, guest_services: separateNodes(reply.guest_services) }));
   } catch (error) {
     yield* put(brandActions.brandGetAllDataFailure(messageOf(error)));
@@ -30,7 +28,7 @@ function* loadBrand() {
 function* loadGuestServices() {
   try {
     const path = pathOf('guest_services', currentState().brand.info?.id);
-    const reply = yield* callBackend<GuestServicesReply>(path, GET, { language: existLanguage() });
+    const reply = yield* callBackend(path, GET, { language: existLanguage() }, record<GuestServicesReply>('tree'));
     yield* put(brandActions.brandGuestServicesSuccess(separateNodes(reply)));
   } catch (error) {
     yield* put(brandActions.brandGuestServicesFailure(messageOf(error)));
@@ -40,7 +38,7 @@ function* loadGuestServices() {
 function* loadExploreList() {
   try {
     const language = existLanguage();
-    const reply = yield* callBackend<ExploreList>(pathOf('explore_scroller'), GET, { language });
+    const reply = yield* callBackend(pathOf('explore_scroller'), GET, { language }, record<ExploreList>());
     yield* put(brandActions.exploreScrollerListSuccess(reply));
     yield* put(brandActions.setCheckExploreScrollerList({ language, timestamp: getTimestamp() }));
   } catch (error) {

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { callBackend } from '#/core/backend';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/device-identity';
+import { list, record } from '#/core/expected';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
@@ -19,13 +20,13 @@ const isSamePlace = (one?: Position, other?: Position) =>
   Boolean(one) && one?.latitude === other?.latitude && one?.longitude === other?.longitude;
 
 function* fetchNearest({ latitude, longitude }: Position) {
-  const properties = yield* callBackend<NearestProperty[]>('v4/nearest_properties', GET, {
+  const query = {
     device_uid: yield* call(getDeviceUIDForCore),
     lat: latitude,
     lng: longitude,
     brand_id: config.brandId,
-  });
-  return withinRadius(properties);
+  };
+  return withinRadius(yield* callBackend('v4/nearest_properties', GET, query, list<NearestProperty>()));
 }
 
 /** The hotels around the device. The nearest becomes the current one when none is. */
@@ -45,26 +46,28 @@ export function* findNearest() {
   }
 }
 
+interface SearchReply {
+  meta?: SearchPaging;
+  properties: FoundProperty[];
+}
+
 /** One page of the hotel search. */
 export function* search({ searchPropertiesAction }: Action<typeof propertyActions.requestSearchProperties>) {
   const { page = 1, isHotelChat = false, searchString = '' } = searchPropertiesAction ?? {};
   try {
     const position = yield* getGpsLocation();
     const { latitude, longitude } = position ?? BANGKOK;
-    const reply = yield* callBackend<{ meta?: SearchPaging; properties: FoundProperty[] }>(
-      'v4/search_properties',
-      GET,
-      {
-        ...(config.enableCompanyApp ? { company_id: currentState().company.info?.id } : { brand_id: config.brandId }),
-        lat: latitude,
-        lng: longitude,
-        country: '',
-        state: '',
-        is_hotel_chat: isHotelChat,
-        page,
-        ...(searchString && { search_string: searchString }),
-      },
-    );
+    const query = {
+      ...(config.enableCompanyApp ? { company_id: currentState().company.info?.id } : { brand_id: config.brandId }),
+      lat: latitude,
+      lng: longitude,
+      country: '',
+      state: '',
+      is_hotel_chat: isHotelChat,
+      page,
+      ...(searchString && { search_string: searchString }),
+    };
+    const reply = yield* callBackend('v4/search_properties', GET, query, record<SearchReply>('properties'));
     yield* put(propertyActions.searchPropertiesSuccess(reply.meta ?? null));
     yield* put(brandActions.setProperties(toListed(reply.properties, Boolean(position))));
   } catch (error) {

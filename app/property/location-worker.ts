@@ -1,6 +1,7 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { callBackend } from '#/core/backend';
 import { config } from '#/core/config';
+import { list, record } from '#/core/expected';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
@@ -69,7 +70,8 @@ export function* getGpsLocation(force = false, waitSeconds = 30) {
 
 function* findHometown({ hometownLocationAction }: Action<typeof locationActions.requestHometownLocation>) {
   try {
-    const places = yield* callBackend<Place[]>('v4/search_location', GET, { search_term: hometownLocationAction });
+    const query = { search_term: hometownLocationAction };
+    const places = yield* callBackend('v4/search_location', GET, query, list<Place>());
     yield* put(locationActions.hometownLocationSuccess(places));
   } catch (error) {
     yield* put(locationActions.hometownLocationFailure(messageOf(error)));
@@ -79,8 +81,8 @@ function* findHometown({ hometownLocationAction }: Action<typeof locationActions
 function* loadStates({ requestStateByCountryAction }: Action<typeof locationActions.requestStateByCountry>) {
   try {
     const path = `v4/geolocations/states/${encodeURIComponent(requestStateByCountryAction)}`;
-    const names = yield* callBackend<Record<string, string> | undefined>(path, GET);
-    const states = Object.entries(names ?? {}).map(([code, name], id) => ({ id, name, code }));
+    const names = yield* callBackend(path, GET, {}, record<Record<string, string>>());
+    const states = Object.entries(names).map(([code, name], id) => ({ id, name, code }));
     yield* put(locationActions.requestStateByCountrySuccess(states));
   } catch (error) {
     yield* put(locationActions.requestStateByCountryFailure(messageOf(error)));

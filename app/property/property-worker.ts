@@ -3,6 +3,7 @@ import { guestChatActions } from '#/chat/guest-chat-slice';
 import { getAppToken } from '#/core/app-token';
 import { callBackend, callRestApi, waitForTurn } from '#/core/backend';
 import { config } from '#/core/config';
+import { list, record } from '#/core/expected';
 import { featureActions } from '#/core/feature-actions';
 import { isSingleApp } from '#/core/levels';
 import type { Id } from '#/core/records';
@@ -43,9 +44,9 @@ function* loadProperty({ requestAction }: Action<typeof propertyActions.property
   try {
     yield* call(waitForTurn);
     const chosen = config.enableCompanyApp && currentState().language.currentPropertyLanguage;
-    const reply = yield* callBackend<LevelReply<PropertyInfo>>(pathOf('all_data', requestAction.id), GET, {
-      language: chosen || existLanguage(),
-    });
+    const query = { language: chosen || existLanguage() };
+    const path = pathOf('all_data', requestAction.id);
+    const reply = yield* callBackend(path, GET, query, record<LevelReply<PropertyInfo>>('info'));
     if (!mayBecomeCurrent(reply.info)) throw new Error();
     yield* call(offerLanguages, reply.info?.supported_languages);
     yield* put(
@@ -82,16 +83,15 @@ function* loadGuestServices({ propertyServicesAction }: Action<typeof propertyAc
   const { counter = 0, enablePolling = false } = propertyServicesAction ?? {};
   if (enablePolling) stopTimeOutFunction(POLL);
   try {
-    const reply = yield* callBackend<ServicesReply>(pathOf('guest_services'), GET, {
-      language: existLanguage(),
-      enable_polling: enablePolling,
-    });
+    const query = { language: existLanguage(), enable_polling: enablePolling };
+    const reply = yield* callBackend(pathOf('guest_services'), GET, query, record<ServicesReply>());
     if (enablePolling && reply.status === 'fetching') {
       if (counter + 1 >= POLL_LIMIT) throw new Error('timeout error');
       startTimeOutFunction(POLL, POLL_EVERY, counter + 1, { enablePolling });
       return;
     }
     if (enablePolling && reply.status !== 'finish') throw new Error('Error');
+    if (!reply.guest_service?.tree) throw new Error();
     yield* call(offerLanguages, reply.info?.supported_languages);
     yield* put(propertyActions.propertyGuestServicesSuccess({ guest_services: separateNodes(reply.guest_service) }));
   } catch (error) {
@@ -125,7 +125,7 @@ function* refresh() {
 
 function* loadRooms() {
   try {
-    yield* put(propertyActions.roomNumbersSuccess(yield* callBackend<PropertyRoom[]>(pathOf('rooms'), GET)));
+    yield* put(propertyActions.roomNumbersSuccess(yield* callBackend(pathOf('rooms'), GET, {}, list<PropertyRoom>())));
   } catch (error) {
     yield* put(propertyActions.roomNumbersFailure(messageOf(error)));
   }
@@ -135,7 +135,7 @@ function* loadRooms() {
 function* loadLocations() {
   try {
     const access_token = yield* call(getAppToken);
-    const locations = yield* callRestApi<DeliveryLocation[]>(pathOf('locations'), GET, { access_token });
+    const locations = yield* callRestApi(pathOf('locations'), GET, { access_token }, list<DeliveryLocation>());
     yield* put(propertyActions.locationsSuccess(locations));
   } catch (error) {
     yield* put(propertyActions.locationsFailure(messageOf(error)));
@@ -144,7 +144,9 @@ function* loadLocations() {
 
 function* loadStaff() {
   try {
-    yield* put(propertyActions.requestStaffsSuccess(yield* callBackend<PropertyStaff>(pathOf('staffs'), GET)));
+    yield* put(
+      propertyActions.requestStaffsSuccess(yield* callBackend(pathOf('staffs'), GET, {}, record<PropertyStaff>('staffs'))),
+    );
   } catch (error) {
     yield* put(propertyActions.requestStaffsFailure(messageOf(error)));
   }
@@ -153,7 +155,9 @@ function* loadStaff() {
 function* loadRoomStatus({ room_id }: Action<typeof propertyActions.requestRoomStatus>) {
   try {
     const path = `v5/rooms/${encodeURIComponent(room_id)}/room_status`;
-    yield* put(propertyActions.requestRoomStatusSuccess(yield* callBackend<{ paired?: boolean }>(path, GET)));
+    yield* put(
+      propertyActions.requestRoomStatusSuccess(yield* callBackend(path, GET, {}, record<{ paired?: boolean }>())),
+    );
   } catch {
     yield* put(propertyActions.requestRoomStatusFailure());
   }
@@ -163,7 +167,7 @@ function* loadRoomStatus({ room_id }: Action<typeof propertyActions.requestRoomS
 function* loadPropertyChat({ propertyIdAction }: Action<typeof propertyActions.requestPropertySmooch>) {
   const { propertyId, title, openChat } = propertyIdAction;
   try {
-    const chat = yield* callBackend<PropertyChat>(pathOf('smooch_user_jwt', propertyId), GET);
+    const chat = yield* callBackend(pathOf('smooch_user_jwt', propertyId), GET, {}, record<PropertyChat>());
     if (openChat && chat.property_smooch_user_jwt) {
       yield* put(
         guestChatActions.requestOpenChatWindow({

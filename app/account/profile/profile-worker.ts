@@ -5,6 +5,7 @@ import { neighbourActions } from '#/account/session/neighbour-actions';
 import { keepToken } from '#/account/session/session';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
+import { record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { featureActions } from '#/core/feature-actions';
 import { isFixedDevice } from '#/core/meta-info-slice';
@@ -27,12 +28,8 @@ const SECOND_READ_AFTER = 30_000;
 
 function* readProfile(more: object = {}) {
   yield* call(callRefreshToken);
-  return yield* callRestApi<AccountInfo>('v4/users/profile', GET, {
-    access_token: getUserToken(),
-    brand_id: config.brandId,
-    profile_id: getProfileId(),
-    ...more,
-  });
+  const query = { access_token: getUserToken(), brand_id: config.brandId, profile_id: getProfileId(), ...more };
+  return yield* callRestApi('v4/users/profile', GET, query, record<AccountInfo>('id'));
 }
 
 export function* requestUserProfile() {
@@ -75,7 +72,7 @@ export function* requestUpdateProfile({
     });
     const form = yield* call(profileForm, update, info, loginProvider);
     const path = `v4/users/${encodeURIComponent(info.id)}?${query}`;
-    yield* put(accountActions.updateProfileSuccess(yield* callRestApi<AccountInfo>(path, PUT, form)));
+    yield* put(accountActions.updateProfileSuccess(yield* callRestApi(path, PUT, form, record<AccountInfo>('id'))));
   } catch (error) {
     showAlert(translate('ERROR'), `Update failed with error :\n${adviceFor(error)}`);
     yield* put(accountActions.updateProfileFailure(messageOf(error)));

@@ -1,15 +1,16 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { neighbourActions } from '#/account/session/neighbour-actions';
+import { askBackend } from '#/core/ask-backend';
 import { callRestApi, waitForTurn } from '#/core/backend';
 import { config } from '#/core/config';
 import { setHubDebug } from '#/core/debug-log';
 import { getAppVersionText, getDeviceUIDForCore, getOSText } from '#/core/device-identity';
+import { record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import { fieldOf } from '#/core/presets';
-import { messageOf, validateOrThrowApiResponse } from '#/core/response-check';
-import { DELETE, execute, GET, POST } from '#/core/rest-client';
+import { messageOf } from '#/core/response-check';
+import { DELETE, GET, POST } from '#/core/rest-client';
 import { separateNodes } from '#/core/service-tree';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
@@ -57,7 +58,7 @@ function* pairByCode({ pairingAction }: Action<typeof pairingActions.pairToRoomR
     const device_uid = yield* call(getDeviceUIDForCore);
     const timestamp = servicesTimestamp();
     const query = timestamp ? `?pt=${encodeURIComponent(timestamp)}` : '';
-    const reply = yield* callRestApi<RoomReply>(`v5/rooms/pair_room${query}`, POST, {
+    const fields = {
       access_token,
       pairing_code: pairingAction.pairingCode,
       device_uid,
@@ -66,7 +67,8 @@ function* pairByCode({ pairingAction }: Action<typeof pairingActions.pairToRoomR
       app_version: appVersion,
       platform: platformName,
       language: existLanguage(),
-    });
+    };
+    const reply = yield* callRestApi(`v5/rooms/pair_room${query}`, POST, fields, record<RoomReply>('info'));
     yield* call(enterRoom, reply);
   } catch (error) {
     yield* put(pairingActions.pairToRoomFailure(adviceFor(error)));
@@ -76,7 +78,7 @@ function* pairByCode({ pairingAction }: Action<typeof pairingActions.pairToRoomR
 function* sayGoodbye() {
   const access_token = yield* call(userToken);
   const device = { language: existLanguage(), app_version: appVersion, platform: platformName };
-  return yield* call(execute, 'v5/rooms/unpair_room', DELETE, { access_token, ...device });
+  return yield* call(askBackend, 'v5/rooms/unpair_room', DELETE, { access_token, ...device });
 }
 
 /** Whoever left without a network has left: the backend would bring them back. */
@@ -91,7 +93,7 @@ function* findRoom() {
   if (currentState().pairingRoom.owesGoodbye) yield* call(repeatGoodbye);
   const access_token = yield* call(userToken);
   const device_uid = yield* call(getDeviceUIDForCore);
-  const response = yield* call(execute, 'v5/rooms/auto_pair', GET, {
+  const query = {
     access_token,
     device_uid,
     os: getOSText(),
@@ -99,12 +101,8 @@ function* findRoom() {
     ...(!config.enableCompanyApp && { brand_id: config.brandId }),
     language: existLanguage(),
     pt: servicesTimestamp() || undefined,
-  });
-  if (response.status === 401 && fieldOf(response.data, 'error_message') === 'The access token was revoked') {
-    yield* put(pairingActions.pairToRoomFailure('The access token was revoked'));
-    yield* put(pairingActions.logoutSuccess());
-  }
-  return validateOrThrowApiResponse(response) as RoomReply;
+  };
+  return yield* callRestApi('v5/rooms/auto_pair', GET, query, record<RoomReply>('info'));
 }
 
 function* keepOrLeaveRoom(reason: string) {

@@ -1,7 +1,8 @@
 import { call, put } from 'typed-redux-saga';
+import { askBackend } from '#/core/ask-backend';
 import { adviceFor } from '#/core/failure-reason';
 import { fieldOf } from '#/core/presets';
-import { DELETE, execute, GET, POST } from '#/core/rest-client';
+import { DELETE, GET, POST } from '#/core/rest-client';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
@@ -28,7 +29,7 @@ function* checkPlateJob({
     const access_token = yield* call(userToken);
     const job_id = currentState().pairingRoom.updateLicensePlateRoomUserPayload?.job_id ?? '';
     const path = 'v5/rooms_users/update_license_plate_status';
-    const { status, data } = yield* call(execute, path, GET, { job_id, access_token });
+    const { status, data } = yield* call(askBackend, path, GET, { job_id, access_token });
     const error = fieldOf(data, 'error');
     const outcome = fieldOf(data, 'status');
 

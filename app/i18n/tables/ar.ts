@@ -530,6 +530,9 @@ export const ar: PartialTable = {
   TERMS_ERROR: 'يرجى الموافقة على الشروط للمتابعة.',
   TERMS_ERROR_DEZ: 'يرجى الموافقة على الشروط للمتابعة.',
   WRONG_PIN: 'الرقم السري غير صحيح. يرجى المحاولة مرة أخرى.',
+
+  // This app's own, after those that all brands share
+  PLEASE_SIGN_IN_AGAIN: 'انتهت صلاحية تسجيل دخولك. يرجى تسجيل الدخول مجددًا.',
   DAY: 'اليوم',
   HOUR: 'الساعة',
   MINUTE: 'الدقيقة',

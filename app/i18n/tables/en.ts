@@ -1165,6 +1165,9 @@ export const en = {
   TITANIUM: 'Titanium',
   WRONG_PIN: 'Wrong PIN. Please try again.',
   YOU_ONLY_NEED_THIS_ONCE: 'You only need to do this once.',
+
+  // This app's own, after those that all brands share
+  PLEASE_SIGN_IN_AGAIN: 'Your sign-in has expired. Please sign in again.',
   DAY: 'Day',
   HOUR: 'Hour',
   MINUTE: 'Minute',

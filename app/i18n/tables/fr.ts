@@ -529,6 +529,9 @@ export const fr: PartialTable = {
   TERMS_ERROR: 'Veuillez accepter les conditions pour continuer.',
   TERMS_ERROR_DEZ: 'Veuillez accepter les conditions pour continuer.',
   WRONG_PIN: 'Code PIN incorrect. Veuillez réessayer.',
+
+  // This app's own, after those that all brands share
+  PLEASE_SIGN_IN_AGAIN: 'Votre connexion a expiré. Veuillez vous reconnecter.',
   DAY: 'Jour',
   HOUR: 'Heure',
   MINUTE: 'Minute',
