@@ -64,7 +64,7 @@ it.each([
 ])('keeps a guest signed in when the renewal is %s, and says what to do', async (_, token, message) => {
   await signIn();
   spoilToken(token ? undefined : 'unknown too');
-  if (token) app.backend.hotel.broken.add('oauth/token');
+  if (token) app.backend.hotel.troubles.make('error', 'oauth/token');
   app.dispatch(accountActions.requestMyHistory());
   const { account } = await app.until((state) => state.account.myHistoryError);
   expect(account).toMatchObject({ myHistoryError: message, info: { id: 1001 }, token: 'unknown' });
