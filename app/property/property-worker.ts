@@ -145,7 +145,9 @@ function* loadLocations() {
 function* loadStaff() {
   try {
     yield* put(
-      propertyActions.requestStaffsSuccess(yield* callBackend(pathOf('staffs'), GET, {}, record<PropertyStaff>('staffs'))),
+      propertyActions.requestStaffsSuccess(
+        yield* callBackend(pathOf('staffs'), GET, {}, record<PropertyStaff>('staffs')),
+      ),
     );
   } catch (error) {
     yield* put(propertyActions.requestStaffsFailure(messageOf(error)));
