@@ -181,6 +181,8 @@ export const ar: PartialTable = {
   SEARCH_PARTNER_HOTEL_POPUP: 'ابحث عن الفنادق الشريكة بالاسم أو الدولة أو المنطقة',
   WHAT_CONTACT_INFO: 'كيف يمكننا التواصل معك؟',
 
+  // What the legal texts are filled with
+
   // Pairing results, app upgrade, offline devices
   CHANNEL_FILTER: 'تصفية القنوات',
   PAIRING_INVALID_NAME: 'هذا الاسم لا يطابق حجز هذه الغرفة. يرجى التحقق منه أو سؤال مكتب الاستقبال.',
@@ -375,6 +377,7 @@ export const ar: PartialTable = {
   PLEASE_PAIR: 'اقتران بغرفة',
   SIGN_IN_NOW: 'سجّل الدخول الآن',
   CONTINUE_AS_GUEST: 'المتابعة كضيف',
+  BYPASS_TAKING_LONGER: 'يستغرق هذا وقتًا أطول قليلًا من المعتاد. شكرًا لصبرك.',
   HAVE_READ_AND_ACCEPT: 'لقد قرأت وأوافق على',
   PRIVACY_STATEMENT: 'بيان الخصوصية',
 
@@ -414,7 +417,6 @@ export const ar: PartialTable = {
   APPLY: 'تطبيق',
 
   // Forms and legal pages
-  BYPASS_TAKING_LONGER: 'يستغرق هذا وقتًا أطول قليلًا من المعتاد. شكرًا لصبرك.',
   CANNOT_OPEN_THE_PAGE: 'تعذّر فتح هذه الصفحة.',
   CLEAR: 'مسح',
   INVALID_EMAIL: 'يرجى إدخال بريد إلكتروني صالح.',
@@ -491,13 +493,27 @@ export const ar: PartialTable = {
   TV_MENU: 'القائمة',
   TV_OK: 'موافق',
 
+  // Guest requests
+
+  // Chat and staff groups
+
   // In-room device
   INVALID_QR: 'تعذّرت قراءة رمز الاستجابة السريعة.',
   PLEASE_TRY_AGAIN: 'يرجى المحاولة مرة أخرى.',
   SCAN: 'مسح الرمز',
 
+  // Shop and checkout
+
+  // Spa itinerary
+
+  // Pre-check-in
+
+  // Guest details and identity
+
   // Mobile keys, parking and access
   SETTINGS: 'الإعدادات',
+
+  // Bill and express checkout
 
   // Profile
   DELETE_ACCOUNT_CONFIRM_TEXT: 'نعم، أريد حذف حسابي',
@@ -509,6 +525,10 @@ export const ar: PartialTable = {
   UNDEFINED: 'أفضّل عدم الإجابة',
   VERIFY_IDENTITY: 'لم يتم التحقق من الهوية',
   VIEW: 'عرض',
+
+  // Loyalty and membership
+
+  // Guest list of a trip or residence
 
   // Sign-up, staff sign-in and maintenance
   DONT_REMEMBER_YOUR_PIN: 'هل نسيت الرقم السري؟',
@@ -533,6 +553,7 @@ export const ar: PartialTable = {
 
   // This app's own, after those that all brands share
   PLEASE_SIGN_IN_AGAIN: 'انتهت صلاحية تسجيل دخولك. يرجى تسجيل الدخول مجددًا.',
+  // Wheels for dates and times
   DAY: 'اليوم',
   HOUR: 'الساعة',
   MINUTE: 'الدقيقة',
@@ -540,4 +561,10 @@ export const ar: PartialTable = {
   YEAR: 'السنة',
   HALF_OF_DAY: 'صباحًا أو مساءً',
   PART_OF_DAY: 'جزء من اليوم',
+
+  // Links from outside
+  LINK_WANTS_TO_ACT: 'وصلت إلى هنا عبر رابط يطلب تنفيذ ذلك فورًا. هل تريد المتابعة؟',
+
+  // The lobby without a network
+  PAIRING_CODE_TO_COME: '(يظهر فور إمكان الاتصال بالفندق)',
 };

@@ -1168,6 +1168,7 @@ export const en = {
 
   // This app's own, after those that all brands share
   PLEASE_SIGN_IN_AGAIN: 'Your sign-in has expired. Please sign in again.',
+  // Wheels for dates and times
   DAY: 'Day',
   HOUR: 'Hour',
   MINUTE: 'Minute',
@@ -1175,6 +1176,12 @@ export const en = {
   YEAR: 'Year',
   HALF_OF_DAY: 'AM or PM',
   PART_OF_DAY: 'Part of the day',
+
+  // Links from outside
+  LINK_WANTS_TO_ACT: 'You came here by a link, and it wants to do this at once. Go on?',
+
+  // The lobby without a network
+  PAIRING_CODE_TO_COME: '(it appears once the hotel can be reached)',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

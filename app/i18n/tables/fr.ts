@@ -178,6 +178,8 @@ export const fr: PartialTable = {
   SEARCH_PARTNER_HOTEL_POPUP: 'RECHERCHEZ UN HÔTEL PARTENAIRE PAR NOM, PAYS OU RÉGION',
   WHAT_CONTACT_INFO: 'Comment pouvons-nous vous joindre ?',
 
+  // What the legal texts are filled with
+
   // Pairing results, app upgrade, offline devices
   CHANNEL_FILTER: 'Filtrer les chaînes',
   PAIRING_INVALID_NAME:
@@ -372,6 +374,7 @@ export const fr: PartialTable = {
   PLEASE_PAIR: 'Associer ma chambre',
   SIGN_IN_NOW: 'Se connecter',
   CONTINUE_AS_GUEST: 'Continuer en tant qu’invité',
+  BYPASS_TAKING_LONGER: 'Cela prend un peu plus de temps que d’habitude. Merci de votre patience.',
   HAVE_READ_AND_ACCEPT: 'J’ai lu et j’accepte',
   PRIVACY_STATEMENT: 'Déclaration de confidentialité',
 
@@ -415,7 +418,6 @@ export const fr: PartialTable = {
   APPLY: 'Appliquer',
 
   // Forms and legal pages
-  BYPASS_TAKING_LONGER: 'Cela prend un peu plus de temps que d’habitude. Merci de votre patience.',
   CANNOT_OPEN_THE_PAGE: 'Cette page n’a pas pu être ouverte.',
   CLEAR: 'Effacer',
   INVALID_EMAIL: 'Veuillez saisir une adresse e-mail valide.',
@@ -488,13 +490,27 @@ export const fr: PartialTable = {
   PREV: 'Préc.',
   TV_HOME: 'Accueil',
 
+  // Guest requests
+
+  // Chat and staff groups
+
   // In-room device
   INVALID_QR: 'Ce code QR n’a pas pu être lu.',
   PLEASE_TRY_AGAIN: 'Veuillez réessayer.',
   SCAN: 'Scanner',
 
+  // Shop and checkout
+
+  // Spa itinerary
+
+  // Pre-check-in
+
+  // Guest details and identity
+
   // Mobile keys, parking and access
   SETTINGS: 'Réglages',
+
+  // Bill and express checkout
 
   // Profile
   DELETE_ACCOUNT_CONFIRM_TEXT: 'Oui, je veux supprimer mon compte',
@@ -507,6 +523,10 @@ export const fr: PartialTable = {
   UNDEFINED: 'Je préfère ne pas répondre',
   VERIFY_IDENTITY: 'Identité non vérifiée',
   VIEW: 'Voir',
+
+  // Loyalty and membership
+
+  // Guest list of a trip or residence
 
   // Sign-up, staff sign-in and maintenance
   DONT_REMEMBER_YOUR_PIN: 'Code PIN oublié ?',
@@ -532,6 +552,7 @@ export const fr: PartialTable = {
 
   // This app's own, after those that all brands share
   PLEASE_SIGN_IN_AGAIN: 'Votre connexion a expiré. Veuillez vous reconnecter.',
+  // Wheels for dates and times
   DAY: 'Jour',
   HOUR: 'Heure',
   MINUTE: 'Minute',
@@ -539,4 +560,10 @@ export const fr: PartialTable = {
   YEAR: 'Année',
   HALF_OF_DAY: 'Matin ou après-midi',
   PART_OF_DAY: 'Moment de la journée',
+
+  // Links from outside
+  LINK_WANTS_TO_ACT: 'Un lien vous a mené ici et demande à le faire immédiatement. Continuer ?',
+
+  // The lobby without a network
+  PAIRING_CODE_TO_COME: '(il s’affichera dès que l’hôtel sera joignable)',
 };
