@@ -9,3 +9,6 @@ export type TranslationTable = Record<string, string | PluralText>;
 export type PartialTable = {
   [Key in TranslationKey]?: (typeof en)[Key] extends string ? string : PluralText;
 };
+
+/** A complete one: a key that it lacks doesn't compile. */
+export type CompleteTable = Required<PartialTable>;
