@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
 import { FullPage } from '#/lobby/pages/FullPage';
 import { NavigatorReference } from '#/navigation/navigation-service';
+import { AlertHost } from '#/platform/alert';
 import { propertyActions } from '#/property/property-slice';
 import { MainLobby } from './MainLobby';
 
@@ -27,6 +28,7 @@ async function openLobby(device?: Parameters<typeof openApp>[0], params = {}) {
           <Stack.Screen name="FullPage" component={FullPage as never} />
         </Stack.Navigator>
       </NavigationContainer>
+      <AlertHost />
     </Provider>,
   );
 }
@@ -77,4 +79,25 @@ it('opens the page that a link names, once its hotel is there', async () => {
     },
   );
   expect(await screen.findByTitle('Molo restaurant')).toBeTruthy();
+});
+
+it('switches nothing for a link before the guest agrees', async () => {
+  const scene = {
+    id: 77,
+    tag: '',
+    node_type: 'action',
+    title: 'Good night',
+    data: { action: { action_type: 'hub_command', data: { command: 'SCENE 1' } } },
+  };
+  const lobby = { id: 1, tag: 'lobby', node_type: 'list', children: [scene] };
+  await openLobby(
+    { property: { info: { id: 12 }, guestServices: { lobby } }, pairingRoom: { info: { room: { property_id: 12 } } } },
+    { deepLink: { nodeId: '77' } },
+  );
+  const dispatch = vi.spyOn(app.store, 'dispatch');
+  const command = expect.objectContaining({ hubMsg: 'SCENE 1' });
+  await screen.findByRole('alertdialog', { name: 'Good night' });
+  expect(dispatch).not.toHaveBeenCalledWith(command);
+  press('Continue');
+  expect(dispatch).toHaveBeenCalledWith(command);
 });

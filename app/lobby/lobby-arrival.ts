@@ -11,6 +11,7 @@ import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { checkUpgradeApp } from '#/core/utils/upgrade';
 import { languageActions } from '#/i18n/language-slice';
 import { executeNodeType } from '#/lobby/services/execute-node';
+import type { NodeCall } from '#/lobby/services/node-call';
 import { openMyRequest } from '#/navigation/navigation-service';
 import type { Navigation, ScreenProps } from '#/navigation/screen-props';
 import { keepAwake, onChargerChange } from '#/platform/power';
@@ -34,17 +35,17 @@ function shouldFindNearest(cameFrom: string | undefined, state = currentState())
 }
 
 /** Runs a node that a link names, once the menu is there. */
-function openLinkedNode(nodeId: Id, navigation: Navigation) {
+function openLinkedNode(nodeId: Id, call: Pick<NodeCall, 'navigation' | 'isFromOutside'>) {
   const { property, brand } = currentState();
   const found = getParentAndNodeById((property.guestServices ?? brand.guestServices)?.lobby, nodeId);
-  if (found) setTimeout(() => executeNodeType({ ...found, navigation }), DELAY);
+  if (found) setTimeout(() => executeNodeType({ ...found, ...call }), DELAY);
 }
 
 /**
  * Follows what the lobby was opened with: a hotel to show, a node to run, or the way to the hotel chooser. A hotel that
  * is being loaded comes first.
  */
-function useLinks(navigation: Navigation, { params, setDone }: ReturnType<typeof useLobbyParams>) {
+function useLinks(navigation: Navigation, { params, isFromOutside, setDone }: ReturnType<typeof useLobbyParams>) {
   const dispatch = useAppDispatch();
   const { deepLink, searchHotel } = params;
   const isReady = useAppSelector(({ property }) => !property.fetching);
@@ -56,7 +57,7 @@ function useLinks(navigation: Navigation, { params, setDone }: ReturnType<typeof
     const node = deepLink && 'nodeId' in deepLink ? deepLink.nodeId : undefined;
     if (deepLink) setDone('deepLink');
     if (linked && !isCurrentlyPaired()) dispatch(propertyActions.propertyGetAllDataRequest({ id: linked }));
-    if (node) openLinkedNode(node, navigation);
+    if (node) openLinkedNode(node, { navigation, isFromOutside });
     if (searchHotel) setDone('searchHotel');
     if (searchHotel && !hasProperty) navigation.navigate('SelectHotelModal');
   });

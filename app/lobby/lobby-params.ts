@@ -24,5 +24,10 @@ export function useLobbyParams({ navigation, route }: ScreenProps<'Lobby'>) {
     if (route.params?.[name]) navigation.setParams({ [name]: undefined });
     if (ofTab?.[name]) tab?.setParams({ [name]: undefined });
   }
-  return { params: { ...ofTab, ...route.params } as LobbyParams, setDone };
+  return {
+    params: { ...ofTab, ...route.params } as LobbyParams,
+    /** A promotion's button leads to the tab. */
+    isFromOutside: Boolean(route.params?.deepLink),
+    setDone,
+  };
 }

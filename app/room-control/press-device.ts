@@ -24,9 +24,9 @@ const rules: Partial<Record<string, Rule>> = {
 export const pressOf = ({ component_type: kind, component_uid: uid, config }: RoomComponent) =>
   Object.hasOwn(rules, kind) ? rules[kind]?.(uid, config ?? {}) : undefined;
 
-export function pressDevice(device: RoomComponent) {
+export function pressDevice(device: RoomComponent, send: (command: string) => void = sendCommand) {
   const press = pressOf(device);
   if (!press) return;
   if ('sheet' in press) navigate(press.sheet, { device });
-  else sendCommand(press.command);
+  else send(press.command);
 }

@@ -204,6 +204,18 @@ it.each([
   expect(await tap(device, room([{ component_uid: 'x-1', component_type, config }]))).toEqual(events);
 });
 
+const deviceNode = node({ node_type: 'legacy_feature', data: { feature_id: 'light', components: 'x-1' } });
+
+it.each<[string, GuestServiceNode, Changes]>([
+  ['a command', action('hub_command', { command: 'SCENE 1' }), room()],
+  ['a lamp', deviceNode, room([{ component_uid: 'x-1', component_type: 'light', config: { toggle: true } }])],
+  ['a window', deviceNode, room([{ component_uid: 'x-1', component_type: 'window' }])],
+])('%s waits for an answer when a link from outside leads to it', async (_, linked, changes) => {
+  const sent = 'REQUEST_SEND_MSG_TO_HUB';
+  expect(await tap(linked, changes)).toContain(sent);
+  expect(await tap(linked, changes, { isFromOutside: true })).not.toContain(sent);
+});
+
 it('sorts a room’s devices into zones and scenes', () => {
   const of = (...types: string[]) => ({
     components: types.map((component_type) => ({ component_uid: component_type, component_type })),

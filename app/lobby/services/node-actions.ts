@@ -1,3 +1,4 @@
+import { askFirst } from '#/core/ask-first';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { findNodeById, findNodeByTag, type GuestServiceNode } from '#/core/service-tree';
 import { getStore } from '#/core/store';
@@ -35,14 +36,19 @@ const openProperty: Step = ({ node }) => {
   navigate('MainLobby');
 };
 
-const sendToRoom: Step = ({ node, isBrandLobby }) => {
-  const { command } = targetOf(node);
+function tellRoom(command: string) {
   const dispatch = getStore()?.dispatch;
-  if (!isCurrentlyPaired()) navigate('PairToRoomModal', { isBrandLobby });
-  else if (command === 'disconnected') dispatch?.(hubActions.disconnectAws());
+  if (command === 'disconnected') dispatch?.(hubActions.disconnectAws());
   else if (command === 'connected') dispatch?.(hubActions.reConnectAws());
-  else if (command?.includes('{ip}')) sendCommandWithIp(command);
-  else if (command) dispatch?.(hubActions.requestSendMsgToHub(command));
+  else if (command.includes('{ip}')) sendCommandWithIp(command);
+  else dispatch?.(hubActions.requestSendMsgToHub(command));
+}
+
+const sendToRoom: Step = (run) => {
+  const { node, isBrandLobby } = run;
+  const { command } = targetOf(node);
+  if (!isCurrentlyPaired()) navigate('PairToRoomModal', { isBrandLobby });
+  else if (command) askFirst(run, node.title ?? '', () => tellRoom(command));
 };
 
 const ACTIONS: Record<string, Step> = {

@@ -1,11 +1,12 @@
+import type { Cause } from '#/core/ask-first';
 import { switchLevelData } from '#/core/levels';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { currentState } from '#/core/store';
 import type { Navigation } from '#/navigation/screen-props';
 
-/** A tap on a node of the menu, wherever the node is shown. */
-export interface NodeCall {
+/** A tap on a node of the menu, wherever the node is shown, or a link to it. */
+export interface NodeCall extends Cause {
   node: GuestServiceNode;
   /** The node that the tapped one was shown under. */
   parentNode?: Partial<GuestServiceNode> | null;

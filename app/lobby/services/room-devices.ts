@@ -1,3 +1,4 @@
+import { askFirst } from '#/core/ask-first';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { currentState, getStore } from '#/core/store';
 import { findHvacs, findTvs } from '#/hub/find-devices';
@@ -91,27 +92,31 @@ function roomZones(devices: readonly RoomDevice[]) {
   return zones;
 }
 
-type OpenDevice = (device: RoomComponent, navigation: NodeRun['navigation']) => void;
+type Send = (...command: Parameters<typeof sendCommand>) => void;
 
-function pressWindow(device: RoomComponent, navigation: NodeRun['navigation']) {
+interface Press extends Pick<NodeRun, 'navigation'> {
+  send: Send;
+}
+
+function pressWindow(device: RoomComponent, { navigation, send }: Press) {
   const { config, component_uid: uid } = device;
   const modes = Array.isArray(config?.mode) ? config.mode.map(String) : [];
-  if (!config) sendCommand('WINDOW', uid, 'ON');
-  else if (config.toggle) sendCommand('WINDOW', uid, 'TOGGLE');
+  if (!config) send('WINDOW', uid, 'ON');
+  else if (config.toggle) send('WINDOW', uid, 'TOGGLE');
   else if (modes.length > 1) openWindowSlideControl(navigation, { device });
-  else if (modes[0]) sendCommand('WINDOW', uid, modes[0]);
+  else if (modes[0]) send('WINDOW', uid, modes[0]);
 }
 
 /** What a tap on a device does, by the kind of device. */
-const PRESS: Record<string, OpenDevice> = {
-  light: pressDevice,
+const PRESS: Record<string, (device: RoomComponent, press: Press) => void> = {
+  light: (device, { send }) => pressDevice(device, send),
   fan: (device) => navigate('FanControlModal', { device }),
   curtain(device) {
     const hasLevels = device.config?.tiltAvailable || device.config?.discreetLevelAvailable;
     navigate(hasLevels ? 'CurtainControlModal' : 'CurtainSwitchModal', { device });
   },
   window: pressWindow,
-  text: (_, navigation) => openLightingControl(navigation),
+  text: (_, { navigation }) => openLightingControl(navigation),
 };
 
 /** Runs a node that stands for one device of the room. */
@@ -119,10 +124,12 @@ export function checkLegacyComponent({
   node,
   navigation,
   isBrandLobby,
-}: Pick<NodeRun, 'node' | 'navigation' | 'isBrandLobby'>) {
+  isFromOutside,
+}: Pick<NodeRun, 'node' | 'navigation' | 'isBrandLobby' | 'isFromOutside'>) {
   const devices = currentState().pairingRoom.info?.room?.devices;
   if (!devices) return navigate('PairToRoomModal', { isBrandLobby });
   const device = checkComponent(node, roomZones(devices));
-  if (device) PRESS[device.component_type]?.(device, navigation);
+  const send: Send = (...command) => askFirst({ isFromOutside }, device?.name ?? '', () => sendCommand(...command));
+  if (device) PRESS[device.component_type]?.(device, { navigation, send });
   else openLightingControl(navigation);
 }
