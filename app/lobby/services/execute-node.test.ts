@@ -26,8 +26,10 @@ async function tap(tapped: GuestServiceNode, changes: Changes = {}, call: Partia
     openDrawer: () => {},
   };
   const root = {
-    dispatch: ({ payload }: { payload: { name: string; params: { screen?: string; url?: string } } }) =>
-      events.push(payload.params.url ? [payload.name, payload.params.url] : (payload.params.screen ?? payload.name)),
+    dispatch({ payload: { name, params } }: { payload: { name: string; params: Record<string, string | undefined> } }) {
+      const { screen = name, url, sharedUrl } = params;
+      events.push(url ? [name, url, sharedUrl].filter(Boolean) : screen);
+    },
     getParent: () => sheet,
     reset: () => events.push('home'),
   };
@@ -167,6 +169,16 @@ it('makes the TV current that a node names', async () => {
   const events = await tap(remote, room([tv('tv-1'), tv('tv-2')]));
   expect(events).toEqual(['SET_CURRENT_TV', 'SET_TVS', 'SET_CURRENT_TV', 'CHANNEL_REQUEST', 'sheet tv-remote']);
 });
+
+it.each(['Tabit SSO', 'RetailKey'])(
+  'keeps what %s learns about the guest out of the address to share',
+  async (partners) => {
+    const url = 'https://table.example/order?hotel=12';
+    const [opened] = (await tap(action('redirect_to', { url, partners }), guest)) as string[][];
+    expect(opened?.[1]?.startsWith(`${url}&`)).toBe(true);
+    expect(opened?.[2]).toBe(url);
+  },
+);
 
 it('opens one chat for two taps', async () => {
   vi.useFakeTimers();

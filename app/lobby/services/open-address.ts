@@ -49,12 +49,16 @@ function openPage(url: string, { node, parentNode: parent, presets, isBrandLobby
       );
       return;
     case 'Tabit SSO':
-      navigate('OpenWebView', { ...page, url: getTabitSso(url, node.id) || url });
+      navigate('OpenWebView', { ...page, url: getTabitSso(url, node.id) || url, sharedUrl: url });
       return;
     case 'RetailKey': {
       const { guest_id, reservation_id, folio_id, property_id } =
         currentState().preCheckin.reservationInfoPayload ?? {};
-      navigate('OpenWebView', { ...page, url: withQuery(url, { guest_id, reservation_id, folio_id, property_id }) });
+      navigate('OpenWebView', {
+        ...page,
+        url: withQuery(url, { guest_id, reservation_id, folio_id, property_id }),
+        sharedUrl: url,
+      });
       return;
     }
   }

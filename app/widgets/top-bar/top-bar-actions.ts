@@ -28,6 +28,8 @@ export interface BarContext {
   navigation?: BarNavigation;
   title?: string;
   url?: string;
+  /** Shared in place of `url`, where that one tells who the guest is. */
+  sharedUrl?: string;
   onRightPress?: () => void;
 }
 
@@ -49,10 +51,10 @@ export const publicAddress = (address: string) =>
     .replace('?&', '?')
     .replace(/\?(?=#|$)/, '');
 
-function sharePage({ title = '', url = '' }: BarContext) {
+function sharePage({ title = '', url = '', sharedUrl = url }: BarContext) {
   share({
     title,
-    message: `${title}\n${publicAddress(url)}\n\nSent from ${config.brand} app`,
+    message: `${title}\n${publicAddress(sharedUrl)}\n\nSent from ${config.brand} app`,
     chooserTitle: `Share ${title} Info`,
     tintColor: color.primary,
   });

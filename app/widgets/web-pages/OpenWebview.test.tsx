@@ -75,6 +75,15 @@ it.each(['javascript:alert(1)', 'file:///etc/hosts', 'data:text/html,x', ''])(
   },
 );
 
+it('shares an address without what tells who the guest is', async () => {
+  await open({ url: `${PARTNER}?email=ana@example.com`, sharedUrl: PARTNER, title: 'Shop' });
+  const share = vi.fn(async (_: ShareData) => {});
+  vi.stubGlobal('navigator', { share });
+  fireEvent.click(screen.getByRole('button', { name: 'Share' }));
+  expect(share).toHaveBeenCalledOnce();
+  expect(share.mock.calls[0]?.[0].text).toContain(`\n${PARTNER}\n`);
+});
+
 it('says that a page didn’t come, and asks for it again', async () => {
   await open({ url: PARTNER, title: 'Shop' });
   const lost = await screen.findByTitle('Shop');

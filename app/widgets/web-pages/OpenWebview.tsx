@@ -23,6 +23,8 @@ import { isWebStorePage, wholeAddress, withProfile } from './page-address';
 import { WebPage } from './WebPage';
 
 export interface WebPageParams extends Partial<PageRequest> {
+  /** What others get: the address as it was before it was completed with who the guest is. */
+  sharedUrl?: string;
   title?: string;
   /** Goes before `title`; "FULFILLMENT" marks the list of requests, which is read anew whenever the app comes back. */
   nodeTitle?: string;
@@ -125,6 +127,7 @@ export function OpenWebview({ navigation, route }: Pick<ScreenProps<'OpenWebView
           primaryColor={barColor}
           {...barOf(params, isInRoom)}
           url={address}
+          sharedUrl={params.sharedUrl}
           navigation={navigation}
           checkFunctionBeforeBack={checkFunctionBeforeBack ? check : undefined}
         />
