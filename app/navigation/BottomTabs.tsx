@@ -8,6 +8,7 @@ import { isBrandAccount, isMultiHotelStaff, isStaffWithRoles } from '#/core/role
 import type { RootState } from '#/core/root';
 import { useAppSelector } from '#/core/store';
 import { translate, useLanguage } from '#/i18n/translate';
+import { useMissedHotel } from '#/property/use-hotel-loaded';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './BottomTabs.styles';
 import { FocusArea } from './FocusArea';
@@ -51,6 +52,7 @@ const TabArea = ({ children }: { children: ReactElement }) => (
 /** The frame of the signed-in app. */
 export function BottomTabs() {
   useLanguage();
+  useMissedHotel(useIsFocused());
   const isShown = useAppSelector(hasTabBar);
   const property = useAppSelector((state) => state.property.presets);
   const level = useAppSelector(switchLevelPresets);

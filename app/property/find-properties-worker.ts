@@ -29,7 +29,7 @@ function* fetchNearest({ latitude, longitude }: Position) {
   return withinRadius(yield* callBackend('v4/nearest_properties', GET, query, list<NearestProperty>()));
 }
 
-/** The hotels around the device. The nearest becomes the current one when none is. */
+/** The hotels around the device. The nearest becomes the current one when none is, and none is on its way. */
 export function* findNearest() {
   try {
     const position = yield* getGpsLocation();
@@ -37,7 +37,8 @@ export function* findNearest() {
     const { nearestPropertiesPayload: held, nearestPropertiesPosition: heldFor } = currentState().property;
     const properties = held && isSamePlace(position, heldFor) ? held : yield* fetchNearest(position);
     const nearestId = properties[0]?.actions?.property_id;
-    if (!currentState().property.info && nearestId) {
+    const { info, infoFetching } = currentState().property;
+    if (!info && !infoFetching && nearestId) {
       yield* put(propertyActions.propertyGetAllDataRequest({ id: nearestId }));
     }
     yield* put(propertyActions.nearestPropertiesSuccess(properties, position));

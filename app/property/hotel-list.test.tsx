@@ -1,8 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
+import { BottomTabs } from '#/navigation/BottomTabs';
 import { NavigatorReference } from '#/navigation/navigation-service';
 import { AlertHost } from '#/platform/alert';
 import { ListSearchHotel } from './ListSearchHotel';
@@ -12,6 +15,14 @@ import { SelectHotelModal } from './SelectHotelModal';
 import { useHotelSearch } from './use-hotel-search';
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
+const Stack = createStackNavigator();
+const SignedIn = () => (
+  <NavigationContainer>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="MainScreen" component={BottomTabs} />
+    </Stack.Navigator>
+  </NavigationContainer>
+);
 const TRIESTE = { latitude: 45.652, longitude: 13.77 };
 
 let app: ReturnType<typeof openApp>;
@@ -121,9 +132,23 @@ describe('the list of hotels', () => {
     expect(JSON.stringify(moves.mock.lastCall)).toContain('MainLobby');
     expect(app.state().property.action).toEqual({ id: 14 });
     expect(app.state().property.info?.name).toBe(isOpen ? 'Solvera Alpine' : undefined);
-    if (message) screen.getByText(message);
-    else expect(screen.queryByRole('alertdialog')).toBeNull();
+    if (!message) return expect(screen.queryByRole('alertdialog')).toBeNull();
+    screen.getByText(message);
+    await press('OK');
   });
+});
+
+it('says in the lobby that the hotel which was asked for didn’t come', async () => {
+  await show(SignedIn, {}, { property: { info: { id: 12, name: 'Solvera Harbour' } } });
+  const load = async (id: number) => {
+    act(() => void app.dispatch(propertyActions.propertyGetAllDataRequest({ id })));
+    await act(() => app.until(({ property }) => !property.fetching));
+  };
+  app.backend.isOpen = false;
+  await load(12);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  await load(14);
+  expect(screen.getByRole('alertdialog').textContent).toContain("Can't load property because");
 });
 
 it('offers the hotel that the guest stands before', async () => {

@@ -84,6 +84,8 @@ export interface PropertyState extends KeptLevel<PropertyInfo> {
   propertyTimestamp?: number;
   /** A load of the hotel or of its guest services is under way, or a pull to refresh. */
   fetching?: boolean;
+  /** A hotel is being loaded: only its answer ends this. */
+  infoFetching?: boolean;
   action?: PropertyRequest;
   error?: string | null;
 
@@ -182,6 +184,7 @@ export const reducer = defineReducer<PropertyState, typeof propertyActions>(INIT
     presetsTimestamp: propertyPayload ? propertyPayload.presets_timestamp : state.presetsTimestamp,
     propertyTimestamp: propertyPayload ? Date.now() : undefined,
     fetching: false,
+    infoFetching: false,
   }),
   SET_PROPERTY_FROM_PAIRING_DATA: (state, { pairingPayload }) =>
     pairingPayload
@@ -198,10 +201,11 @@ export const reducer = defineReducer<PropertyState, typeof propertyActions>(INIT
   PROPERTY_GET_ALL_DATA_REQUEST: (state, { requestAction }) => ({
     ...state,
     fetching: true,
+    infoFetching: true,
     action: requestAction,
     error: null,
   }),
-  PROPERTY_GET_ALL_DATA_FAILURE: (state, { error }) => ({ ...state, fetching: false, error }),
+  PROPERTY_GET_ALL_DATA_FAILURE: (state, { error }) => ({ ...state, fetching: false, infoFetching: false, error }),
 
   REQUEST_NEAREST_PROPERTIES: (state) => ({
     ...state,

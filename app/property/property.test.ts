@@ -108,6 +108,27 @@ describe('the hotels around', () => {
     expect((await app.until(({ property }) => property.info)).property.info?.id).toBe(12);
   });
 
+  it('leave a hotel alone that is still on its way', async () => {
+    await open();
+    placeAt(TRIESTE);
+    const { hotel } = app.backend;
+    const answer = hotel.fetch;
+    let letGo = () => {};
+    const isHeldBack = new Promise<void>((resolve) => {
+      letGo = resolve;
+    });
+    hotel.fetch = async (request) => {
+      if (request.url.includes('/properties/14/')) await isHeldBack;
+      return answer(request);
+    };
+    load(14);
+    // The lobby that opens meanwhile does the same.
+    app.dispatch(propertyActions.pullToRequestReset());
+    await nearest();
+    letGo();
+    expect((await app.until(({ property }) => property.info)).property.info?.id).toBe(14);
+  });
+
   it('are asked for again once the guest has moved', async () => {
     await open();
     placeAt(TRIESTE);

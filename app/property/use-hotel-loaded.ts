@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { reasonOf } from '#/core/failure-reason';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import { useChanged } from '#/core/screen-hooks';
 import { currentState, useAppSelector } from '#/core/store';
 import { existLanguage } from '#/i18n/exist-language';
 import { translate } from '#/i18n/translate';
@@ -18,6 +20,9 @@ export function startAtLobby(navigation: Navigation) {
 const messageFor = (reason: string) =>
   existLanguage() === 'en' ? `Can't load property because ${reason.charAt(0).toLowerCase()}${reason.slice(1)}` : reason;
 
+const tellWhy = (error: string, onPress?: () => void) =>
+  showAlert(translate('ERROR'), messageFor(reasonOf(error)), [{ text: translate('OK'), onPress }]);
+
 /**
  * Leads on when the load of a hotel ends, whoever began it, and says so when it has failed. A screen that waits for
  * its own choice only says whether it does.
@@ -33,6 +38,16 @@ export function useHotelLoaded(leadOn: () => void, isAwaited = true) {
     leadOn();
     // An error from before this load says nothing about it.
     if (!error || error === lastError) return;
-    showAlert(translate('ERROR'), messageFor(reasonOf(error)), [{ text: translate('OK'), onPress: openLobby }]);
+    tellWhy(error, openLobby);
+  });
+}
+
+/** Says so when the hotel that was asked for didn't come, so that nobody takes the one before for it. */
+export function useMissedHotel(isInFront: boolean) {
+  const { infoFetching, error, action, info } = useAppSelector((state) => state.property);
+  useChanged(Boolean(infoFetching), (isLoading) => {
+    // While a room is paired, its hotel stays whatever else is asked for.
+    if (isLoading || !isInFront || !error || isCurrentlyPaired()) return;
+    if (String(action?.id) !== String(info?.id)) tellWhy(error);
   });
 }
