@@ -22,10 +22,11 @@ type Case = <State>(state: State, action: object) => State;
  *     const request = requestCases(pairingActions);
  *     defineReducer(INITIAL_STATE, { ...request('requestAddGuestRoom', 'addGuestRoom') });
  *
- * Fields that have another name than the outcomes are named last.
+ * Fields that have another name than the outcomes are named last. With `keepsPayload`, what an earlier request brought
+ * stays until the next success.
  */
 export const requestCases =
-  <Table extends Record<keyof Table, { type: string }>>(actions: Table) =>
+  <Table extends Record<keyof Table, { type: string }>>(actions: Table, { keepsPayload = false } = {}) =>
   <Begin extends keyof Table, Stem extends StemOf<Table> & string>(begin: Begin, stem: Stem, fields: string = stem) => {
     const typeOf = (name: keyof Table | string) => actions[name as keyof Table].type;
     const fieldOf = (action: object, end: string) => ({
@@ -35,7 +36,7 @@ export const requestCases =
       ...state,
       ...fieldOf(action, 'Action'),
       [`${fields}Fetching`]: true,
-      [`${fields}Payload`]: null,
+      ...(!keepsPayload && { [`${fields}Payload`]: null }),
       [`${fields}Error`]: null,
     });
     const ended =

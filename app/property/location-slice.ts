@@ -1,4 +1,5 @@
 import type { Id } from '#/core/records';
+import { requestCases } from '#/core/request-cases';
 import { defineActions, defineReducer } from '#/core/slice';
 import { getTimestamp } from '#/core/timestamps';
 import type { DevicePosition } from '#/platform/position';
@@ -55,6 +56,9 @@ export const locationActions = defineActions({
   resetLocation: () => ({}),
 });
 
+/** What was found stays until something newer is. */
+const lookUp = requestCases(locationActions, { keepsPayload: true });
+
 export const reducer = defineReducer<LocationState, typeof locationActions>(INITIAL_STATE, {
   REQUEST_GPS_PERMISSION: (state) => ({ ...state, gpsPermissionFetching: true }),
   GPS_PERMISSION_COMPLETE: (state, { gpsPermission }) => ({ ...state, gpsPermissionFetching: false, gpsPermission }),
@@ -66,37 +70,7 @@ export const reducer = defineReducer<LocationState, typeof locationActions>(INIT
     gpsLocationTimeStamp: getTimestamp(),
   }),
   GPS_LOCATION_FAILURE: (state, { gpsLocationError }) => ({ ...state, gpsLocationFetching: false, gpsLocationError }),
-  REQUEST_HOMETOWN_LOCATION: (state, { hometownLocationAction }) => ({
-    ...state,
-    hometownLocationFetching: true,
-    hometownLocationAction,
-    hometownLocationError: null,
-  }),
-  HOMETOWN_LOCATION_SUCCESS: (state, { hometownLocationPayload }) => ({
-    ...state,
-    hometownLocationFetching: false,
-    hometownLocationPayload,
-  }),
-  HOMETOWN_LOCATION_FAILURE: (state, { hometownLocationError }) => ({
-    ...state,
-    hometownLocationFetching: false,
-    hometownLocationError,
-  }),
-  REQUEST_STATE_BY_COUNTRY: (state, { requestStateByCountryAction }) => ({
-    ...state,
-    requestStateByCountryFetching: true,
-    requestStateByCountryAction,
-    requestStateByCountryError: null,
-  }),
-  REQUEST_STATE_BY_COUNTRY_SUCCESS: (state, { requestStateByCountryPayload }) => ({
-    ...state,
-    requestStateByCountryFetching: false,
-    requestStateByCountryPayload,
-  }),
-  REQUEST_STATE_BY_COUNTRY_FAILURE: (state, { requestStateByCountryError }) => ({
-    ...state,
-    requestStateByCountryFetching: false,
-    requestStateByCountryError,
-  }),
+  ...lookUp('requestHometownLocation', 'hometownLocation'),
+  ...lookUp('requestStateByCountry', 'requestStateByCountry'),
   RESET_LOCATION: (state) => ({ ...state, requestStateByCountryPayload: null }),
 });

@@ -1,4 +1,5 @@
 import type { Id } from '#/core/records';
+import { requestCases } from '#/core/request-cases';
 import { defineActions, defineReducer } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { getTimestamp } from '#/core/timestamps';
@@ -177,6 +178,9 @@ export const propertyActions = defineActions({
   startup: () => ({}),
 });
 
+/** What was found stays until something newer is. */
+const lookUp = requestCases(propertyActions, { keepsPayload: true });
+
 export const reducer = defineReducer<PropertyState, typeof propertyActions>(INITIAL_STATE, {
   SET_PROPERTY_DATA: (state, { propertyPayload }) => ({
     ...state,
@@ -265,35 +269,17 @@ export const reducer = defineReducer<PropertyState, typeof propertyActions>(INIT
   PULL_TO_REQUEST_FAILURE: (state) => ({ ...state, fetching: false }),
   PULL_TO_REQUEST_RESET: (state) => ({ ...state, fetching: false }),
 
-  REQUEST_ROOM_NUMBERS: (state) => ({ ...state, roomNumbersFetching: true, roomNumbersError: null }),
-  ROOM_NUMBERS_SUCCESS: (state, { roomNumbersPayload }) => ({
-    ...state,
-    roomNumbersFetching: false,
-    roomNumbersPayload,
-  }),
-  ROOM_NUMBERS_FAILURE: (state, { roomNumbersError }) => ({ ...state, roomNumbersFetching: false, roomNumbersError }),
+  ...lookUp('requestRoomNumbers', 'roomNumbers'),
   CLEAR_ROOM_NUMBERS: (state) => ({
     ...state,
     roomNumbersFetching: false,
     roomNumbersPayload: null,
     roomNumbersError: null,
   }),
-  REQUEST_LOCATIONS: (state) => ({ ...state, locationsFetching: true, locationsError: null }),
-  LOCATIONS_SUCCESS: (state, { locationsPayload }) => ({ ...state, locationsFetching: false, locationsPayload }),
-  LOCATIONS_FAILURE: (state, { locationsError }) => ({ ...state, locationsFetching: false, locationsError }),
+  ...lookUp('requestLocations', 'locations'),
   RESET_LOCATION_AND_ROOM_FETCHING: (state) => ({ ...state, locationsFetching: false, roomNumbersFetching: false }),
 
-  REQUEST_PROPERTY_SMOOCH: (state) => ({ ...state, propertySmoochFetching: true, propertySmoochError: null }),
-  PROPERTY_SMOOCH_SUCCESS: (state, { propertySmoochPayload }) => ({
-    ...state,
-    propertySmoochFetching: false,
-    propertySmoochPayload,
-  }),
-  PROPERTY_SMOOCH_FAILURE: (state, { propertySmoochError }) => ({
-    ...state,
-    propertySmoochFetching: false,
-    propertySmoochError,
-  }),
+  ...lookUp('requestPropertySmooch', 'propertySmooch'),
 
   REQUEST_ROOM_STATUS: (state) => ({ ...state, room_status_paired: null }),
   REQUEST_ROOM_STATUS_SUCCESS: (state, { roomStatusPayload }) => ({

@@ -110,7 +110,13 @@ function* refresh() {
     yield* call(callRefreshToken);
     if (getUserToken()) {
       yield* put(featureActions.autoPairRequest());
-      yield* waitFor('PAIR_TO_ROOM_SUCCESS', 'PAIR_TO_ROOM_FAILURE', 'PAIR_TO_ROOM_FAILURE_NOT_CLEAR_INFO');
+      // An in-room tablet that has paired a moment ago only ends its wait.
+      yield* waitFor(
+        'PAIR_TO_ROOM_SUCCESS',
+        'PAIR_TO_ROOM_FAILURE',
+        'PAIR_TO_ROOM_FAILURE_NOT_CLEAR_INFO',
+        'RESET_FETCHING',
+      );
     }
     const { account, pairingRoom, property } = currentState();
     if (property.info?.id && !(account.info && pairingRoom.info)) {

@@ -1,4 +1,6 @@
-import { openApp } from '#/core/testing';
+import { accountActions } from '#/account/account-slice';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { guest, openApp } from '#/core/testing';
 import { locationActions } from './location-slice';
 import { propertyActions } from './property-slice';
 
@@ -65,6 +67,19 @@ describe('a hotel', () => {
     load(13);
     expect((await settled()).property).toMatchObject({ info: { id: 12 }, error: 'Failed' });
   });
+});
+
+it('is done at once with a second pull at a tablet, which pairs only once a minute', async () => {
+  await open();
+  app.backend.hotel.hub.pair(1001, 345);
+  app.dispatch(accountActions.requestLogin(guest));
+  await app.until(({ pairingRoom }) => pairingRoom.requestAutoPairTimestamp && !pairingRoom.pairingFetching);
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  // No time-out may be what ends it.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  app.dispatch(propertyActions.pullToRequest());
+  await settled();
+  vi.useRealTimers();
 });
 
 describe('the menu in another language', () => {
