@@ -25,6 +25,7 @@ export default defineConfig({
     globals: true,
     setupFiles: ['vitest.setup.ts'],
     testTimeout: 300_000,
+    hookTimeout: 300_000,
     experimental: { fsModuleCache: true },
     server: { deps: { inline: [/react-native/, /react-navigation/, /expo/, /standard-navigation/] } },
   },
