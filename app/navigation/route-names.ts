@@ -13,6 +13,7 @@ export const SIGNED_IN_MODALS = [
   'SpaBookerTimeOutModal',
   'AppPicker',
   'AppPickerCategory',
+  'CountryPicker',
   'PopupSearchModal',
   'UnlockAdminModal',
   'ManagePropertyModal',
@@ -250,7 +251,13 @@ export const SIGN_IN_SCREENS = [
   'OpenWebView',
 ] as const;
 
-export const SIGN_IN_MODALS = ['AppleIdLinkModal', 'OpenModal', 'RoomPicker', 'BirthDayPicker'] as const;
+export const SIGN_IN_MODALS = [
+  'AppleIdLinkModal',
+  'OpenModal',
+  'RoomPicker',
+  'BirthDayPicker',
+  'CountryPicker',
+] as const;
 
 /** Steps of setting up an in-room device, the only screens under a navigator's header: route name → title. */
 export const SET_UP_TITLES = {

@@ -14,8 +14,9 @@ const HEIGHT_OF_16 = 5.08;
 export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [turns, countTurn] = useReducer((count: number) => count + 1, 0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a fresh list brings the wheel back from where it may not stay
-  const options = useMemo(() => labels.map((label, value) => ({ label, value })), [labels, turns]);
+  // A fresh list stops the wheel and brings it back from where it may not stay: only after a turn, or for other labels.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  const options = useMemo(() => labels.map((label, value) => ({ label, value })), [labels.join('\n'), turns]);
 
   useLayoutEffect(() => {
     const facts = {

@@ -1,4 +1,5 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
+import { countryRoutes } from '#/widgets/countries/routes';
 import { pickerRoutes } from '#/widgets/pickers/routes';
 import type { WebPageParams } from '#/widgets/web-pages/OpenWebview';
 import type { MessageParams } from './ErrorModal';
@@ -17,6 +18,7 @@ const webPage = lazyScreen(() => import('#/widgets/web-pages/OpenWebview').then(
 
 /** Route name → screen. */
 export const widgetsRoutes = {
+  ...countryRoutes,
   ...pickerRoutes,
   /** For the signed-in app. */
   ErrorModal: messageCard,

@@ -1159,6 +1159,7 @@ export const ar: CompleteTable = {
   YEAR: 'السنة',
   HALF_OF_DAY: 'صباحًا أو مساءً',
   PART_OF_DAY: 'جزء من اليوم',
+  SEARCH_STAFF: 'ابحث عن موظف',
 
   // Links from outside
   LINK_WANTS_TO_ACT: 'وصلت إلى هنا عبر رابط يطلب تنفيذ ذلك فورًا. هل تريد المتابعة؟',

@@ -1176,6 +1176,7 @@ export const en = {
   YEAR: 'Year',
   HALF_OF_DAY: 'AM or PM',
   PART_OF_DAY: 'Part of the day',
+  SEARCH_STAFF: 'Search Staff',
 
   // Links from outside
   LINK_WANTS_TO_ACT: 'You came here by a link, and it wants to do this at once. Go on?',

@@ -1190,6 +1190,7 @@ export const fr: CompleteTable = {
   YEAR: 'Année',
   HALF_OF_DAY: 'Matin ou après-midi',
   PART_OF_DAY: 'Moment de la journée',
+  SEARCH_STAFF: 'Rechercher un membre du personnel',
 
   // Links from outside
   LINK_WANTS_TO_ACT: 'Un lien vous a mené ici et demande à le faire immédiatement. Continuer ?',

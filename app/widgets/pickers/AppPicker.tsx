@@ -113,6 +113,12 @@ export function AppPicker({ navigation, route }: Pick<ScreenProps<'AppPicker'>, 
       hasCross={asksForDay}
       share={isLandscape ? 1 / 2.2 : 0.85 / 2.05}
       onClose={close}
+      foot={
+        <SelectButton
+          buttonColor={getPresetByKey(presets, null, 'app_home_color_primary', color.primary)}
+          onPress={select}
+        />
+      }
     >
       <View style={styles.body}>
         {groups.map(({ sign, wheels }, index) => (
@@ -124,10 +130,6 @@ export function AppPicker({ navigation, route }: Pick<ScreenProps<'AppPicker'>, 
           </Fragment>
         ))}
       </View>
-      <SelectButton
-        buttonColor={getPresetByKey(presets, null, 'app_home_color_primary', color.primary)}
-        onPress={select}
-      />
     </PickerSheet>
   );
   return viewType === 'modal' ? (

@@ -17,5 +17,5 @@ export const styles = StyleSheet.create({
   greyHeader: { backgroundColor: color.backgroundGray },
   title: { flexShrink: 1, paddingHorizontal: 50, textAlign: 'center' },
   close: { position: 'absolute', end: 0, top: 0, bottom: 0, width: 50, alignItems: 'center', justifyContent: 'center' },
-  content: { flexGrow: 1, flexShrink: 1, justifyContent: 'center' },
+  content: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingVertical: 8 },
 });

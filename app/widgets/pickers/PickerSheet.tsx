@@ -19,11 +19,13 @@ interface PickerSheetProps {
   share: number;
   /** Leaves without an answer. */
   onClose: () => void;
+  /** Stands below the content. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 
 /** Lies over the lower part of the screen that asked for something. */
-export function PickerSheet({ title, hasCross, share, onClose, children }: PickerSheetProps) {
+export function PickerSheet({ title, hasCross, share, onClose, foot, children }: PickerSheetProps) {
   return (
     <View style={styles.screen}>
       <Pressable
@@ -45,7 +47,8 @@ export function PickerSheet({ title, hasCross, share, onClose, children }: Picke
             </Pressable>
           )}
         </View>
-        {children}
+        <View style={styles.content}>{children}</View>
+        {foot}
       </View>
     </View>
   );

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
+
+export const styles = StyleSheet.create({
+  field: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 0.5,
+    borderBottomColor: color.tvButtonBorder,
+    backgroundColor: color.white,
+  },
+  wideField: {
+    minHeight: metrics.screenHeight * 0.09,
+    paddingHorizontal: metrics.baseMargin,
+    borderWidth: 1,
+    borderRadius: metrics.baseMargin,
+    borderColor: color.borderGray,
+  },
+  text: { ...theme.regular.normal, flex: 1, color: color.tvButtonBorder },
+  hint: { color: color.placeholder },
+});
