@@ -13,7 +13,7 @@ interface Props {
 /** Somebody of the hotel, and whether they are there now. */
 export const StaffAvatar = ({ avatar, status }: Props) => (
   <View>
-    <ImagesComponent source={avatar ? { uri: avatar } : imageRegistry.brandIcon} style={styles.picture} />
+    <ImagesComponent source={avatar ? { uri: avatar } : imageRegistry.ormundProfileIcon} style={styles.picture} />
     {status !== 'none' && <View style={[styles.status, status === 'online' && styles.online]} />}
   </View>
 );

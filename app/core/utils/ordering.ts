@@ -26,11 +26,11 @@ export function sortingRoomNumberCode(x: Id, y: Id) {
 }
 
 export interface StaffRecord {
-  user_id: Id;
+  user_id?: Id;
   first_name?: string;
   last_name?: string;
   status?: string;
-  avatar?: string;
+  avatar?: string | null;
 }
 
 const UNASSIGNED: StaffRecord = {

@@ -8,7 +8,10 @@ import { StaffAvatar } from '#/widgets/StaffAvatar';
 import { SearchCard } from './SearchCard';
 import { findEntries, type SearchData, searchKinds } from './search-lists';
 
+/** Openers also tell the field, and how the device is held; neither is needed here. */
 export interface PopupSearchParams extends Omit<SearchData, 'staff'> {
+  rowData?: unknown;
+  isLandscape?: boolean;
   /** "text_input_room", "text_input_location", "text_input_staff" or "pairing_code_table" */
   type?: string;
   /** Stand in the list beside the hotel's own staff. */
@@ -21,7 +24,7 @@ export interface PopupSearchParams extends Omit<SearchData, 'staff'> {
 /** The list stays as it was at the opening: nobody moves away under a finger. Only an empty one fills itself. */
 function useStaff(autoStaff: readonly StaffRecord[] = []) {
   const dispatch = useAppDispatch();
-  const staffs = useAppSelector(({ property }) => property.requestStaffsPayload?.staffs) as StaffRecord[] | undefined;
+  const staffs = useAppSelector(({ property }) => property.requestStaffsPayload?.staffs);
   const [held] = useState(staffs);
 
   useEffect(() => {
