@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '#/platform/gesture-root';
 import { startApp } from '#/App';
 
 // On a desktop the page around the app's window loads the same script; only the window runs it.

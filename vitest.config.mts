@@ -11,7 +11,6 @@ export default defineConfig({
       { find: /^react-native$/, replacement: 'react-native-web' },
       { find: /^expo$/, replacement: 'expo-modules-core' },
       { find: /^#\//, replacement: new URL('./app/', import.meta.url).pathname },
-      { find: /^\.\/webUtils$/, replacement: new URL('./app/core/testing-animations.js', import.meta.url).pathname },
     ],
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
     mainFields: ['module', 'main'],

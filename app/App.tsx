@@ -1,6 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { AppRegistry } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AppRegistry, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import { createStore } from '#/core/create-store';
@@ -11,6 +10,7 @@ import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { keepSplash } from '#/platform/app-life';
 import { isBrowser } from '#/platform/device';
 import { rootDirection } from '#/platform/direction';
+import { GestureRoot } from '#/platform/gesture-root';
 
 /** Whoever plugs a phone in can read what its apps write there. */
 function silenceLog() {
@@ -20,15 +20,17 @@ function silenceLog() {
 
 function App({ store }: { store: Store }) {
   return (
-    <GestureHandlerRootView {...rootDirection}>
+    <GestureRoot style={styles.root} {...rootDirection}>
       <Provider store={store}>
         <RootContainer banner={null}>
           <NavigationRoot />
         </RootContainer>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
 
 const nothingToDo = () => async () => {};
 

@@ -1,8 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
 import { connectAsync } from 'mqtt';
 import type { Page } from 'playwright-core';
 import { visitHotel } from './browser';
+import { MOST, weighFirstScripts } from './first-scripts';
 import { guestOn } from './guest';
 
 const RUNS = 15;
@@ -115,12 +114,6 @@ const timeAction = (page: Page) =>
     return (performance.now() - start) / count;
   });
 
-function firstScript() {
-  const folder = 'dist/_expo/static/js/web';
-  const name = readdirSync(folder).find((file) => file.startsWith('index-'));
-  return gzipSync(readFileSync(`${folder}/${name}`)).length / 1000;
-}
-
 async function run() {
   const visit = await visitHotel();
   try {
@@ -156,7 +149,7 @@ async function run() {
     );
     show('  a bare MQTT client', bare.toClient, 'ms', '');
     show('One action through the store', await timeAction(page), 'ms', 'at most 0.2 ms');
-    show('The script that must arrive first, gzipped', firstScript(), 'kB', 'at most 800 kB');
+    show('The scripts that must arrive first, gzipped', weighFirstScripts(), 'kB', `at most ${MOST} kB`);
   } finally {
     await visit.leave();
   }

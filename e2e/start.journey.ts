@@ -1,4 +1,5 @@
 import { TABLET, visitHotel } from './browser';
+import { MOST, weighFirstScripts } from './first-scripts';
 
 let visit: Awaited<ReturnType<typeof visitHotel>>;
 beforeEach(async () => {
@@ -31,4 +32,8 @@ it('says that the hotel can’t be reached, and goes on by itself when it can', 
   await notice.filter({ hasText: /\w/ }).waitFor();
   await page.unroute('**/api/**');
   await notice.filter({ hasText: /\w/ }).waitFor({ state: 'detached' });
+});
+
+it('waits for no more scripts than the first screen needs', () => {
+  expect(weighFirstScripts()).toBeLessThan(MOST);
 });

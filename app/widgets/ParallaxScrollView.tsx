@@ -1,12 +1,6 @@
-import type { ReactNode } from 'react';
-import type { ColorValue } from 'react-native';
-import Animated, {
-  Extrapolation,
-  interpolate,
-  useAnimatedRef,
-  useAnimatedStyle,
-  useScrollOffset,
-} from 'react-native-reanimated';
+import { type ReactNode, useState } from 'react';
+import { Animated, type ColorValue } from 'react-native';
+import { useNativeDriver } from '#/platform/motion';
 
 interface Props {
   /** Moves at a third of the scroll speed, and grows when it is pulled down. */
@@ -17,22 +11,24 @@ interface Props {
 }
 
 export function ParallaxScrollView({ parallaxHeader, parallaxHeaderHeight: height, backgroundColor, children }: Props) {
-  const scroll = useAnimatedRef<Animated.ScrollView>();
-  const offset = useScrollOffset(scroll);
-  const move = useAnimatedStyle(() => {
-    const span = Math.max(height, 1);
-    const along = (output: number[]) => interpolate(offset.value, [-span, 0, span], output, Extrapolation.CLAMP);
-    return { transform: [{ translateY: along([-span / 2, 0, span / 1.5]) }, { scale: along([2, 1, 1]) }] };
-  }, [height]);
+  const [offset] = useState(() => new Animated.Value(0));
+  const [follow] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver }),
+  );
+  const span = Math.max(height, 1);
+  const along = (outputRange: number[]) =>
+    offset.interpolate({ inputRange: [-span, 0, span], outputRange, extrapolate: 'clamp' });
+  const transform = [{ translateY: along([-span / 2, 0, span / 1.5]) }, { scale: along([2, 1, 1]) }];
 
   return (
     <Animated.ScrollView
-      ref={scroll}
+      onScroll={follow}
+      scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor }}
     >
-      <Animated.View style={[{ height }, move]}>{parallaxHeader}</Animated.View>
+      <Animated.View style={{ height, transform }}>{parallaxHeader}</Animated.View>
       {children}
     </Animated.ScrollView>
   );

@@ -2,9 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { switchLevelPresets } from '#/core/levels';
@@ -19,10 +17,10 @@ import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { useSlides } from '#/widgets/use-slides';
 import { styles } from './LandingPage.styles';
 import { LAST_PROMOTION, landingLook, slides } from './landing-slides';
 import { PromotionSlide } from './PromotionSlide';
-import { useSlides } from './use-slides';
 
 const SCREEN = 'landing-page';
 
@@ -58,7 +56,8 @@ function Dots({ active, onPress }: { active: number; onPress: (index: number) =>
 /** What the hotel promises, page by page, before anybody has signed in. */
 export function LandingPage({ navigation }: ScreenProps<'LandingPage'>) {
   const signIn = () => navigation.navigate('LoginOptions');
-  const { active, show, swipe, rowStyle, slideStyle } = useSlides(LAST_PROMOTION, signIn);
+  const { active, place, show, swipe, width, forwards } = useSlides({ last: LAST_PROMOTION, leadOn: signIn });
+  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, forwards * width] });
   const isFocused = useIsFocused();
   const presets = useAppSelector(switchLevelPresets);
   const look = useAppSelector(landingLook);
@@ -84,25 +83,23 @@ export function LandingPage({ navigation }: ScreenProps<'LandingPage'>) {
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={[styles.screen, { backgroundColor: brandColor }]}>
       <StatusBarStyle screenName={SCREEN} />
-      <GestureDetector gesture={swipe}>
-        <View style={styles.slides}>
-          {look === 'card' && (
-            <LinearGradient colors={['#ffffff', 'rgba(211, 211, 211, 1)']} style={StyleSheet.absoluteFill} />
-          )}
-          <Animated.View style={[styles.row, rowStyle]}>
-            {slides.map((picture, index) => (
-              <View key={String(index)} aria-hidden={index !== active} style={slideStyle}>
-                {picture ? (
-                  <PromotionSlide picture={picture} position={index} look={look} />
-                ) : (
-                  <Image source={closingPicture} contentFit="cover" style={styles.closing} />
-                )}
-              </View>
-            ))}
-          </Animated.View>
-          <Dots active={active} onPress={show} />
-        </View>
-      </GestureDetector>
+      <View {...swipe} style={[styles.slides, swipe.style]}>
+        {look === 'card' && (
+          <LinearGradient colors={['#ffffff', 'rgba(211, 211, 211, 1)']} style={StyleSheet.absoluteFill} />
+        )}
+        <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
+          {slides.map((picture, index) => (
+            <View key={String(index)} aria-hidden={index !== active} style={{ width }}>
+              {picture ? (
+                <PromotionSlide picture={picture} position={index} look={look} />
+              ) : (
+                <Image source={closingPicture} contentFit="cover" style={styles.closing} />
+              )}
+            </View>
+          ))}
+        </Animated.View>
+        <Dots active={active} onPress={show} />
+      </View>
       <AppButton
         testID="skip-button"
         preset="FULL_WIDTH_BUTTON"

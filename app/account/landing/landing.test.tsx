@@ -1,6 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { act, cleanup, createEvent, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
 import './LandingPage';
@@ -8,12 +7,6 @@ import '#/account/sign-in/LoginOptions';
 import { openApp } from '#/core/testing';
 import { AuthStacks } from '#/navigation/AuthStacks';
 import { brandActions } from '#/property/brand-slice';
-
-// Moves nothing without a browser.
-vi.mock('react-native-reanimated', async (original) => ({
-  ...(await original<object>()),
-  useAnimatedStyle: () => ({}),
-}));
 
 let app: ReturnType<typeof openApp>;
 const navigation = createNavigationContainerRef<ParamListBase>();
@@ -24,13 +17,11 @@ async function open(presets = {}) {
   await app.started();
   app.dispatch(brandActions.setBrandData({ presets }));
   render(
-    <GestureHandlerRootView>
-      <Provider store={app.store}>
-        <NavigationContainer ref={navigation}>
-          <AuthStacks />
-        </NavigationContainer>
-      </Provider>
-    </GestureHandlerRootView>,
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <AuthStacks />
+      </NavigationContainer>
+    </Provider>,
   );
   await screen.findByTestId('skip-button');
 }
@@ -42,6 +33,19 @@ afterEach(() => {
 
 const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
 const pressKey = (key: string) => act(async () => fireEvent.keyDown(document.body, { key }));
+
+/** A finger that goes so far to the right and down. */
+async function swipe(right: number, down = 0) {
+  const slide = screen.getAllByText(/./)[0] as HTMLElement;
+  const touch = (type: 'mouseDown' | 'mouseMove' | 'mouseUp', part: number) => {
+    const event = createEvent[type](slide, { buttons: type === 'mouseUp' ? 0 : 1 });
+    const place = { pageX: { value: 200 + part * right }, pageY: { value: 200 + part * down } };
+    return act(async () => fireEvent(slide, Object.defineProperties(event, place)));
+  };
+  await touch('mouseDown', 0);
+  for (const part of [0.3, 0.6, 1]) await touch('mouseMove', part);
+  await touch('mouseUp', 1);
+}
 const shown = () => screen.getByRole('button', { current: true }).getAttribute('aria-label');
 
 it('turns by its marks and by the arrow keys, and starts anew when somebody comes back', async () => {
@@ -57,6 +61,20 @@ it('turns by its marks and by the arrow keys, and starts anew when somebody come
   await waitFor(() => expect(app.state().metaInfo.onScreenName).toBe('login-options'));
   act(() => navigation.goBack());
   await waitFor(() => expect(shown()).toBe('Pre-Arrival Request'));
+});
+
+it('follows a finger that moves across, and leads on from the last page', async () => {
+  await open();
+  await swipe(-100, 200);
+  await swipe(-30);
+  await swipe(100);
+  expect(shown()).toBe('Pre-Arrival Request');
+  await swipe(-100);
+  expect(shown()).toBe('Live Chat');
+  await swipe(-100);
+  expect(route()).toBe('LandingPage');
+  await swipe(-100);
+  expect(route()).toBe('LoginOptions');
 });
 
 it.each([

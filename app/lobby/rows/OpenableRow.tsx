@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { View } from 'react-native';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { Animated, View } from 'react-native';
 import { isRTL } from '#/platform/direction';
+import { glide } from '#/platform/motion';
 import { getScreenHeight } from '#/theme/metrics';
 import { styles } from './OpenableRow.styles';
 import { SwipeCover } from './SwipeCover';
@@ -21,22 +21,20 @@ const duration = 450;
 /** A row whose cover slides away from what it holds. */
 export function OpenableRow({ isOpen, coverHeight, onOpen, onClose, presets, ...row }: Props) {
   const [isClosing, setClosing] = useState(false);
-  const slide = useAnimatedStyle(
-    () => ({ transform: [{ translateX: withTiming(isOpen ? AWAY : 0, { duration }) }] }),
-    [isOpen],
-  );
+  const [translateX] = useState(() => new Animated.Value(isOpen ? AWAY : 0));
 
   useEffect(() => {
+    glide(translateX, isOpen ? AWAY : 0, duration);
     if (!isOpen) return;
     setClosing(true);
     return () => {
       setTimeout(() => setClosing(false), duration);
     };
-  }, [isOpen]);
+  }, [translateX, isOpen]);
 
   return (
     <View style={[styles.row, { height: coverHeight }]}>
-      <Animated.View aria-hidden={isOpen} style={[styles.cover, slide]}>
+      <Animated.View aria-hidden={isOpen} style={[styles.cover, { transform: [{ translateX }] }]}>
         <SwipeCover
           {...row}
           presets={presets}

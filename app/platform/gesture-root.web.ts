@@ -1,0 +1,2 @@
+/** In a browser, drawers and stacks do without the gesture kit. */
+export { View as GestureRoot } from 'react-native';
