@@ -15,6 +15,7 @@ import {
   openRoomControlList,
   openTvRemoteControl,
   pop,
+  replace,
   toggleLeftDrawer,
 } from './navigation-service';
 
@@ -167,4 +168,41 @@ it.each([
     expect(screen.queryByText(/go on/i)).toBeNull();
   });
   expect(isThere()).toBeTruthy();
+});
+
+const standpoints: [string, () => void][] = [
+  ['the lobby', () => {}],
+  ['a page', () => navigate('About')],
+  ['a card', () => navigate('PairToRoomModal')],
+  ['another tab', () => navigateToBottomTab('MessageList')],
+  ['the sign-in', () => navigateToAuth('EmailLogin')],
+  ['the sign-in alone', () => replace('Auth', { screen: 'EmailLogin' })],
+];
+
+it.each(standpoints)('finds every screen by its name from %s', async (_, goThere) => {
+  await open();
+  for (const name of ['LoginOptions', 'Folio', 'Lobby', 'MessageList', 'LanguageModal', 'FullPage', 'BrandListNode']) {
+    goThere();
+    await vi.waitFor(() => expect(placeNow()?.name).not.toBe(name));
+    navigate(name, { node: { id: 7 } });
+    await vi.waitFor(() => expect(placeNow()).toMatchObject({ name, params: { node: { id: 7 } } }));
+  }
+});
+
+it('leads back from the sign-in to the hotel where it was asked for', async () => {
+  await open('loginscreen');
+  deepNavigate('MainScreen', { screen: 'MainLobby' });
+  await vi.waitFor(() => expect(placeNow()?.name).toBe('Lobby'));
+  navigate('TopListNode', { node: { id: 7 } });
+  const hotel = placeNow()?.key;
+  navigate('LoginOptions');
+  await vi.waitFor(() => expect(placeNow()?.name).toBe('LoginOptions'));
+  goBack();
+  expect(placeNow()?.key).toBe(hotel);
+});
+
+it('opens a tab in a fresh signed-in tree', async () => {
+  await open('loginscreen');
+  deepReplace('Home');
+  await vi.waitFor(() => expect(placeNow()?.name).toBe('BrandHome'));
 });

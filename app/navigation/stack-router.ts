@@ -79,13 +79,23 @@ export function stackRules<Action extends NavigationAction>(
   } as Partial<Router<State, Action>>;
 }
 
-/** At the root, a new tree takes the place of all others: nobody goes back to the screens of whoever was here before. */
+const isOpeningSignIn = ({ routes, index }: State, { type, payload }: NavigationAction) =>
+  type === 'NAVIGATE' && (payload as Target).name === 'Auth' && routes[index]?.name !== 'Auth';
+
+/**
+ * At the root, a new tree takes the place of all others: nobody goes back to the screens of whoever was here before. Only
+ * the sign-in, when it is asked for from the signed-in app, opens anew over what the person was looking at.
+ */
 export function rootRules<Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   const router = { ...original, ...stackRules(original) };
   return {
     getStateForAction(state, action, options) {
+      if (isOpeningSignIn(state, action)) {
+        const front = { ...state, index: 0, routes: state.routes.slice(state.index, state.index + 1) };
+        return router.getStateForAction(front, action, options);
+      }
       const next = router.getStateForAction(state, action, options);
       if (!next || action.type !== 'REPLACE') return next;
       return { ...next, index: 0, routes: next.routes.slice(-1) } as typeof next;

@@ -3,7 +3,9 @@ import { fieldOf } from '#/core/presets';
 interface TreeState {
   key?: string;
   index?: number;
-  routes: readonly { name: string; state?: TreeState }[];
+  /** Only a navigator that has been drawn knows them. */
+  routeNames?: readonly string[];
+  routes: readonly { name: string; key?: string; state?: TreeState }[];
   /** Tabs and drawers remember where the person was, and whether the drawer is open. */
   history?: readonly unknown[];
 }
@@ -25,14 +27,46 @@ export function topDrawer(state?: TreeState): string | undefined {
   return topDrawer(currentRoute(state)?.state);
 }
 
-function stepsIn(state?: TreeState): number {
-  if (!state) return 0;
-  const own = state.history ?? state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
-  return own.length - 1 + stepsIn(currentRoute(state)?.state);
+/** The navigators around the person, the innermost first. A card over the signed-in app stands for what it lies on. */
+function navigatorsInFront(state?: TreeState): TreeState[] {
+  if (!state) return [];
+  const inner = currentRoute(state)?.state ?? state.routes.find(({ name }) => name === 'MyRequestDetail')?.state;
+  return [...navigatorsInFront(inner), state];
 }
 
-/** How many steps lead back to where the app began. Nobody goes back from the signed-in app to signing in. */
+/**
+ * The navigator that can show a screen, and what is left of the way there: the nearest one around the person that has
+ * it, else the last one on its way that has been drawn. Trees beneath the one in front don't count.
+ */
+export function findNavigator(screen: string, way: readonly string[], root?: TreeState) {
+  const nearest = navigatorsInFront(root).find(({ routeNames }) => routeNames?.includes(screen));
+  if (nearest) return { target: nearest.key, rest: [] };
+  let [state, rest] = [root, way];
+  for (const name of way) {
+    const route = state === root ? root && currentRoute(root) : state?.routes.findLast((open) => open.name === name);
+    if (route?.name !== name || !route.state?.routeNames) break;
+    state = route.state;
+    rest = rest.slice(1);
+  }
+  return { target: state?.key, rest };
+}
+
+/** The routes that a way back leads through, the present one last. */
+function passedRoutes({ history, index, routes }: TreeState) {
+  if (!history) return routes.slice(0, (index ?? routes.length - 1) + 1);
+  return history.map((entry) => routes.find(({ key }) => key && key === fieldOf(entry, 'key')));
+}
+
+function stepsIn(state?: TreeState): number {
+  if (!state) return 0;
+  return passedRoutes(state).reduce((steps, route) => steps + 1 + stepsIn(route?.state), -1);
+}
+
+/**
+ * How many steps lead back to where the app began. Nobody goes back from the signed-in app to signing in, but whoever
+ * was asked to sign in there goes back to it.
+ */
 export function countStepsBack(root?: TreeState) {
-  const current = root && currentRoute(root);
-  return current?.name === 'DrawerStack' ? stepsIn(current.state) : stepsIn(root);
+  const start = root?.routes.findLastIndex(({ name }) => name === 'DrawerStack') ?? -1;
+  return root && start > 0 ? stepsIn({ routes: root.routes.slice(start) }) : stepsIn(root);
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { accountActions } from '#/account/account-slice';
-import { isSkipAuthenticationFlow, switchLevelPresets } from '#/core/levels';
+import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
@@ -13,7 +13,7 @@ import { isSigningIn } from './after-sign-in';
 import { styles } from './LoginOptionType.styles';
 import { SignInFrame } from './SignInFrame';
 import { StaffSessionExpiredText } from './StaffSessionExpiredText';
-import { useVisitorEntry } from './sign-in-hooks';
+import { useVisitorEntry, useWayBack } from './sign-in-hooks';
 import { useSocialSignIn } from './use-social-sign-in';
 import { OrLine, WayIn } from './WayIn';
 
@@ -69,7 +69,6 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
   const dispatch = useAppDispatch();
   const presets = useAppSelector(switchLevelPresets);
   const isBusy = useAppSelector(isSigningIn);
-  const hasNoLanding = useAppSelector(isSkipAuthenticationFlow);
   const enterAsVisitor = useVisitorEntry();
   const { signInWithApple } = useSocialSignIn();
 
@@ -94,7 +93,7 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
     <SignInFrame
       screenName="login-options"
       title="LOG_IN"
-      onBack={hasNoLanding ? undefined : () => navigation.navigate('LandingPage')}
+      onBack={useWayBack(navigation)}
       onClose={enterAsVisitor}
       isBusy={isBusy}
       isOnPicture={isOnPicture}

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { LoginProvider } from '#/account/account-records';
-import { isSingleApp } from '#/core/levels';
+import { isSingleApp, isSkipAuthenticationFlow } from '#/core/levels';
 import { isPresetBrandScrollWheel } from '#/core/presets';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { goToScreenWithLogin } from '#/core/utils/account-routes';
@@ -62,4 +62,11 @@ export function useVisitorEntry() {
     }
     deepNavigate('MainScreen', { screen: firstScreen() });
   };
+}
+
+/** Back to where the sign-in was asked for, else to the landing page, if the brand has one. */
+export function useWayBack(navigation: Navigation) {
+  const hasNoLanding = useAppSelector(isSkipAuthenticationFlow);
+  if (navigation.canGoBack()) return () => navigation.goBack();
+  return hasNoLanding ? undefined : () => navigation.navigate('LandingPage');
 }
