@@ -17,6 +17,7 @@ import { isRTL } from '#/platform/direction';
 import { followWayBack, onLink, takeStartLink } from '#/platform/entrance';
 import { AuthStacks } from './AuthStacks';
 import { DrawerStacks } from './DrawerStacks';
+import { actionTo, type Target } from './find-screen';
 import { firstRootRoute } from './initial-screen';
 import { destinationOf, getNavigationPayloadFrom, openChat } from './links';
 import { getNavigation, leaveByKey, NavigatorReference } from './navigation-service';
@@ -40,13 +41,18 @@ function openLink(path: string) {
   if (action) getNavigation()?.dispatch(action);
 }
 
-/** A link can open a screen with nothing beneath it: the way back from there leads to the lobby. */
-function returnToLobby({ type }: NavigationAction) {
+const OPENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
+const GOES_BACK = ['GO_BACK', 'POP'];
+
+/** What no navigator around the person knows: a screen that stands elsewhere, or a way back from the first one. */
+function goFurther({ type, target, payload }: NavigationAction) {
   const navigation = getNavigation();
-  const isWayBack = type === 'GO_BACK' || type === 'POP';
-  if (isWayBack && !isInFront('MainScreen', navigation?.getRootState())) {
+  const root = navigation?.getRootState();
+  if (!root || target) return;
+  if (OPENS.includes(type)) navigation?.dispatch(actionTo(payload as Target, root));
+  // A link can open a screen with nothing beneath it: the way back from there leads to the lobby.
+  if (GOES_BACK.includes(type) && !isInFront('MainScreen', root))
     navigation?.dispatch(StackActions.replace('MainScreen'));
-  }
 }
 
 function Navigators({ startLink }: { startLink: string }) {
@@ -78,8 +84,7 @@ function Navigators({ startLink }: { startLink: string }) {
       ref={keepHandle}
       initialState={start.state}
       onReady={begin}
-      onUnhandledAction={returnToLobby}
-      navigationInChildEnabled
+      onUnhandledAction={goFurther}
       linking={NO_ADDRESSES}
       direction={isRTL() ? 'rtl' : 'ltr'}
       theme={theme}

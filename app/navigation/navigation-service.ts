@@ -8,9 +8,9 @@ import {
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { getTimestamp } from '#/core/timestamps';
-import { placeOf } from './route-names';
+import { routeTo } from './find-screen';
 import type { DrawerProps, ParamsOf, SheetParams } from './screen-props';
-import { findNavigator, hasOpenDrawer, topDrawer } from './tree-state';
+import { hasOpenDrawer, topDrawer } from './tree-state';
 
 type Root = NavigationContainerRef<ParamListBase>;
 
@@ -59,29 +59,14 @@ function move(screenName: string, params: object, action: RootAction) {
   root.dispatch(action);
 }
 
-/** A route with the way down to the screen, and what the screen is opened with, in its params. */
-function routeTo(way: readonly string[], screen: string, params: object) {
-  const [name, ...below] = way;
-  if (name === undefined) return { name: screen, params };
-  const opened = { screen, params, ...(placeOf(screen).hasGround && { initial: false }) };
-  return { name, params: below.reduceRight<object>((inner, next) => ({ screen: next, params: inner }), opened) };
-}
-
-function goTo(screen: string, params: object, key?: string) {
-  const { target, rest } = findNavigator(screen, placeOf(screen).way, root?.getRootState());
-  return {
-    type: 'NAVIGATE',
-    target,
-    payload: { ...routeTo(rest, screen, params), key: rest.length ? undefined : key },
-  };
-}
-
 /**
  * To any screen, wherever the person is: a name is enough. With a key, the route's screen of that key: one that isn't
  * open yet is opened beside the others.
  */
-export const navigate = <Name extends string>(name: Name, params?: ParamsOf<Name>, key?: string | number) =>
-  move(name, params ?? {}, goTo(name, params ?? {}, key === undefined ? undefined : String(key)));
+export function navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, key?: string | number) {
+  const payload = { name, params: params ?? {}, key: key === undefined ? undefined : String(key) };
+  move(name, payload.params, { type: 'NAVIGATE', payload });
+}
 
 export const push = <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
   move(name, params ?? {}, StackActions.push(name, params ?? {}));
@@ -104,18 +89,18 @@ export const leaveByKey = () => {
 
 /** To a screen of the main stack or below it, from the root down. */
 export const deepNavigate = <Name extends string>(screen: Name, params?: ParamsOf<Name>) => {
-  const { name, params: way } = routeTo(placeOf(screen).way, screen, params ?? {});
+  const { name, params: way } = routeTo(screen, params);
   move(screen, params ?? {}, CommonActions.navigate(name, way));
 };
 
 /** The same in a fresh tree, which takes the place of what the root shows. */
 export const deepReplace = <Name extends string>(screen: Name, params?: ParamsOf<Name>) => {
-  const { name, params: way } = routeTo(placeOf(screen).way, screen, params ?? {});
+  const { name, params: way } = routeTo(screen, params);
   move(screen, params ?? {}, StackActions.replace(name, way));
 };
 
 export const navigateToBottomTab = <Name extends string>(tab: Name, params?: ParamsOf<Name>) =>
-  move(tab, params ?? {}, goTo('MainScreen', { screen: tab, params: params ?? {} }));
+  move(tab, params ?? {}, CommonActions.navigate('MainScreen', { screen: tab, params: params ?? {} }));
 
 /** Opened from the signed-in app, the sign-in lies over it: its way back leads to where it was asked for. */
 export const navigateToAuth = <Name extends string>(screen: Name, params?: ParamsOf<Name>) =>

@@ -281,28 +281,3 @@ export const MAIN_STACK_CHAIN = [
   'LeftDrawerStack',
   'MainStack',
 ] as const;
-
-interface Place {
-  /** The routes that lead there from the root. */
-  way: readonly string[];
-  /** Its screens never stand alone: beneath them lies its first one. */
-  hasGround?: boolean;
-}
-
-const mainStack: readonly string[] = MAIN_STACK_CHAIN;
-
-/** Every navigator's screens. A name that stands in several is looked for from the top. */
-const NAVIGATORS: readonly (Place & { screens: readonly string[] })[] = [
-  { way: mainStack, screens: [...MAIN_MODALS, ...MAIN_SCREENS, ...Object.keys(SET_UP_TITLES)] },
-  { way: [...mainStack, 'MainScreen'], screens: TABS },
-  { way: [...mainStack, 'MainScreen', 'MainLobby'], hasGround: true, screens: LOBBY_SCREENS },
-  { way: [...mainStack, 'MainScreen', 'Home'], hasGround: true, screens: BRAND_HOME_SCREENS },
-  { way: ['DrawerStack'], hasGround: true, screens: [...SIGNED_IN_MODALS, 'PopupMessage'] },
-  { way: ['Auth'], screens: [...SIGN_IN_SCREENS, ...SIGN_IN_MODALS] },
-  { way: mainStack.slice(0, -1), screens: mainStack.slice(-1) },
-  { way: [], screens: ['Auth', 'DrawerStack'] },
-];
-
-/** Where a screen stands; whatever nobody knows is looked for in the main stack. */
-export const placeOf = (screen: string): Place =>
-  NAVIGATORS.find(({ screens }) => screens.includes(screen)) ?? { way: mainStack };

@@ -1,6 +1,6 @@
 import { fieldOf } from '#/core/presets';
 
-interface TreeState {
+export interface TreeState {
   key?: string;
   index?: number;
   /** Only a navigator that has been drawn knows them. */
@@ -10,7 +10,7 @@ interface TreeState {
   history?: readonly unknown[];
 }
 
-const currentRoute = ({ index, routes }: TreeState) => routes[index ?? routes.length - 1];
+export const currentRoute = ({ index, routes }: TreeState) => routes[index ?? routes.length - 1];
 
 /** Whether the route is in front, or holds what is. */
 export function isInFront(name: string, state?: TreeState): boolean {
@@ -25,30 +25,6 @@ export const hasOpenDrawer = (state?: Pick<TreeState, 'history'>) =>
 export function topDrawer(state?: TreeState): string | undefined {
   if (!state || hasOpenDrawer(state)) return state?.key;
   return topDrawer(currentRoute(state)?.state);
-}
-
-/** The navigators around the person, the innermost first. A card over the signed-in app stands for what it lies on. */
-function navigatorsInFront(state?: TreeState): TreeState[] {
-  if (!state) return [];
-  const inner = currentRoute(state)?.state ?? state.routes.find(({ name }) => name === 'MyRequestDetail')?.state;
-  return [...navigatorsInFront(inner), state];
-}
-
-/**
- * The navigator that can show a screen, and what is left of the way there: the nearest one around the person that has
- * it, else the last one on its way that has been drawn. Trees beneath the one in front don't count.
- */
-export function findNavigator(screen: string, way: readonly string[], root?: TreeState) {
-  const nearest = navigatorsInFront(root).find(({ routeNames }) => routeNames?.includes(screen));
-  if (nearest) return { target: nearest.key, rest: [] };
-  let [state, rest] = [root, way];
-  for (const name of way) {
-    const route = state === root ? root && currentRoute(root) : state?.routes.findLast((open) => open.name === name);
-    if (route?.name !== name || !route.state?.routeNames) break;
-    state = route.state;
-    rest = rest.slice(1);
-  }
-  return { target: state?.key, rest };
 }
 
 /** The routes that a way back leads through, the present one last. */
