@@ -3,7 +3,6 @@ import { reasonOf } from '#/core/failure-reason';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { useChanged } from '#/core/screen-hooks';
 import { currentState, useAppSelector } from '#/core/store';
-import { existLanguage } from '#/i18n/exist-language';
 import { translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
@@ -16,12 +15,12 @@ export function startAtLobby(navigation: Navigation) {
   if (currentState().property.info) navigation.reset({ index: 0, routes: [{ name: 'MainScreen' }] });
 }
 
-/** No other language has words for the beginning: there the reason stands alone. */
-const messageFor = (reason: string) =>
-  existLanguage() === 'en' ? `Can't load property because ${reason.charAt(0).toLowerCase()}${reason.slice(1)}` : reason;
-
-const tellWhy = (error: string, onPress?: () => void) =>
-  showAlert(translate('ERROR'), messageFor(reasonOf(error)), [{ text: translate('OK'), onPress }]);
+function tellWhy(error: string, onPress?: () => void) {
+  const text = reasonOf(error);
+  // It goes on in the middle of a sentence.
+  const reason = text.charAt(0).toLowerCase() + text.slice(1);
+  showAlert(translate('ERROR'), translate('PROPERTY_NOT_LOADED', { reason }), [{ text: translate('OK'), onPress }]);
+}
 
 /**
  * Leads on when the load of a hotel ends, whoever began it, and says so when it has failed. A screen that waits for

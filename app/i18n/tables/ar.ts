@@ -1161,6 +1161,9 @@ export const ar: CompleteTable = {
   PART_OF_DAY: 'جزء من اليوم',
   SEARCH_STAFF: 'ابحث عن موظف',
 
+  // Choice of a hotel
+  PROPERTY_NOT_LOADED: 'تعذّر تحميل الفندق: {{reason}}',
+
   // Links from outside
   LINK_WANTS_TO_ACT: 'وصلت إلى هنا عبر رابط يطلب تنفيذ ذلك فورًا. هل تريد المتابعة؟',
 

@@ -1178,6 +1178,9 @@ export const en = {
   PART_OF_DAY: 'Part of the day',
   SEARCH_STAFF: 'Search Staff',
 
+  // Choice of a hotel
+  PROPERTY_NOT_LOADED: "Can't load property because {{reason}}",
+
   // Links from outside
   LINK_WANTS_TO_ACT: 'You came here by a link, and it wants to do this at once. Go on?',
 

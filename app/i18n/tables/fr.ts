@@ -1192,6 +1192,9 @@ export const fr: CompleteTable = {
   PART_OF_DAY: 'Moment de la journée',
   SEARCH_STAFF: 'Rechercher un membre du personnel',
 
+  // Choice of a hotel
+  PROPERTY_NOT_LOADED: 'Impossible de charger l’hôtel : {{reason}}',
+
   // Links from outside
   LINK_WANTS_TO_ACT: 'Un lien vous a mené ici et demande à le faire immédiatement. Continuer ?',
 
