@@ -270,7 +270,6 @@ export const ar: CompleteTable = {
   GO_TO_STORE: 'الذهاب إلى المتجر',
   DEVICE_OFFLINE: 'الجهاز غير متصل',
   DEVICE_OFFLINE_DETAIL: 'هذا الجهاز غير متصل بالإنترنت. يرجى التحقق من الاتصال والمحاولة مرة أخرى.',
-  ROOM_OUT_OF_REACH: 'يتعذّر الوصول إلى غرفتك الآن. يرجى المحاولة مرة أخرى بعد قليل.',
   ERROR_UNVERIFIED_PAIR: 'تحتاج إلى تأكيد بريدك الإلكتروني قبل الاقتران بالغرفة.',
   ERROR_ANONYMOUS_PAIR: 'تحتاج إلى تسجيل الدخول قبل الاقتران بالغرفة.',
   ERROR_ANONYMOUS_FIXED_DEVICE_PAIR:
@@ -1151,7 +1150,7 @@ export const ar: CompleteTable = {
 
   // This app's own, after those that all brands share
   PLEASE_SIGN_IN_AGAIN: 'انتهت صلاحية تسجيل دخولك. يرجى تسجيل الدخول مجددًا.',
-  // Wheels for dates and times
+  ROOM_OUT_OF_REACH: 'يتعذّر الوصول إلى غرفتك الآن. يرجى المحاولة مرة أخرى بعد قليل.',
   DAY: 'اليوم',
   HOUR: 'الساعة',
   MINUTE: 'الدقيقة',
@@ -1163,10 +1162,6 @@ export const ar: CompleteTable = {
 
   // Choice of a hotel
   PROPERTY_NOT_LOADED: 'تعذّر تحميل الفندق: {{reason}}',
-
-  // Links from outside
   LINK_WANTS_TO_ACT: 'وصلت إلى هنا عبر رابط يطلب تنفيذ ذلك فورًا. هل تريد المتابعة؟',
-
-  // The lobby without a network
   PAIRING_CODE_TO_COME: '(يظهر فور إمكان الاتصال بالفندق)',
 };

@@ -276,7 +276,6 @@ export const en = {
   GO_TO_STORE: 'Go To Store',
   DEVICE_OFFLINE: 'Device Offline',
   DEVICE_OFFLINE_DETAIL: 'This device is offline. Please check its internet connection and try again.',
-  ROOM_OUT_OF_REACH: "Your room can't be reached right now. Please try again in a moment.",
   ERROR_UNVERIFIED_PAIR: 'You need to verify your email before pairing to the room.',
   ERROR_ANONYMOUS_PAIR: 'You need to log in before pairing to the room.',
   ERROR_ANONYMOUS_FIXED_DEVICE_PAIR:
@@ -1168,7 +1167,7 @@ export const en = {
 
   // This app's own, after those that all brands share
   PLEASE_SIGN_IN_AGAIN: 'Your sign-in has expired. Please sign in again.',
-  // Wheels for dates and times
+  ROOM_OUT_OF_REACH: "Your room can't be reached right now. Please try again in a moment.",
   DAY: 'Day',
   HOUR: 'Hour',
   MINUTE: 'Minute',
@@ -1180,11 +1179,7 @@ export const en = {
 
   // Choice of a hotel
   PROPERTY_NOT_LOADED: "Can't load property because {{reason}}",
-
-  // Links from outside
   LINK_WANTS_TO_ACT: 'You came here by a link, and it wants to do this at once. Go on?',
-
-  // The lobby without a network
   PAIRING_CODE_TO_COME: '(it appears once the hotel can be reached)',
 } satisfies TranslationTable;
 

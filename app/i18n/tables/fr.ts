@@ -277,7 +277,6 @@ export const fr: CompleteTable = {
   GO_TO_STORE: 'Ouvrir le store',
   DEVICE_OFFLINE: 'Appareil hors ligne',
   DEVICE_OFFLINE_DETAIL: 'Cet appareil est hors ligne. Vérifiez sa connexion Internet et réessayez.',
-  ROOM_OUT_OF_REACH: 'Votre chambre est injoignable pour le moment. Réessayez dans un instant.',
   ERROR_UNVERIFIED_PAIR: 'Vérifiez votre adresse e-mail avant d’associer votre chambre.',
   ERROR_ANONYMOUS_PAIR: 'Connectez-vous à votre compte avant d’associer votre chambre.',
   ERROR_ANONYMOUS_FIXED_DEVICE_PAIR:
@@ -1182,7 +1181,7 @@ export const fr: CompleteTable = {
 
   // This app's own, after those that all brands share
   PLEASE_SIGN_IN_AGAIN: 'Votre connexion a expiré. Veuillez vous reconnecter.',
-  // Wheels for dates and times
+  ROOM_OUT_OF_REACH: 'Votre chambre est injoignable pour le moment. Réessayez dans un instant.',
   DAY: 'Jour',
   HOUR: 'Heure',
   MINUTE: 'Minute',
@@ -1194,10 +1193,6 @@ export const fr: CompleteTable = {
 
   // Choice of a hotel
   PROPERTY_NOT_LOADED: 'Impossible de charger l’hôtel : {{reason}}',
-
-  // Links from outside
   LINK_WANTS_TO_ACT: 'Un lien vous a mené ici et demande à le faire immédiatement. Continuer ?',
-
-  // The lobby without a network
   PAIRING_CODE_TO_COME: '(il s’affichera dès que l’hôtel sera joignable)',
 };
