@@ -1159,8 +1159,6 @@ export const ar: CompleteTable = {
   HALF_OF_DAY: 'صباحًا أو مساءً',
   PART_OF_DAY: 'جزء من اليوم',
   SEARCH_STAFF: 'ابحث عن موظف',
-
-  // Choice of a hotel
   PROPERTY_NOT_LOADED: 'تعذّر تحميل الفندق: {{reason}}',
   LINK_WANTS_TO_ACT: 'وصلت إلى هنا عبر رابط يطلب تنفيذ ذلك فورًا. هل تريد المتابعة؟',
   PAIRING_CODE_TO_COME: '(يظهر فور إمكان الاتصال بالفندق)',

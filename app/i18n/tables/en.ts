@@ -1176,8 +1176,6 @@ export const en = {
   HALF_OF_DAY: 'AM or PM',
   PART_OF_DAY: 'Part of the day',
   SEARCH_STAFF: 'Search Staff',
-
-  // Choice of a hotel
   PROPERTY_NOT_LOADED: "Can't load property because {{reason}}",
   LINK_WANTS_TO_ACT: 'You came here by a link, and it wants to do this at once. Go on?',
   PAIRING_CODE_TO_COME: '(it appears once the hotel can be reached)',

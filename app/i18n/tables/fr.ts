@@ -1190,8 +1190,6 @@ export const fr: CompleteTable = {
   HALF_OF_DAY: 'Matin ou après-midi',
   PART_OF_DAY: 'Moment de la journée',
   SEARCH_STAFF: 'Rechercher un membre du personnel',
-
-  // Choice of a hotel
   PROPERTY_NOT_LOADED: 'Impossible de charger l’hôtel : {{reason}}',
   LINK_WANTS_TO_ACT: 'Un lien vous a mené ici et demande à le faire immédiatement. Continuer ?',
   PAIRING_CODE_TO_COME: '(il s’affichera dès que l’hôtel sera joignable)',
