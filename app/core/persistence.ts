@@ -32,16 +32,43 @@ async function readLayout(keys: readonly string[]) {
 /** What stands on the device. Most changes of a slice touch nothing that is kept of it. */
 const onDevice = new Map<string, string | null>();
 
-async function read(key: string) {
-  const text = await sealedStorage.get(key).catch(() => null);
-  onDevice.set(key, text);
-  return text;
+/** A storage that fails, or a key store still locked after a restart, gets these pauses before the app starts without. */
+const PAUSES = [200, 800];
+
+/** What couldn't be read. It stays as it is for the next start, unless somebody signs in or out: then it is over. */
+const unread = new Set<string>();
+let startedFor: unknown;
+
+async function read(key: string, attempt = 0): Promise<string | null> {
+  try {
+    const text = await sealedStorage.get(key);
+    onDevice.set(key, text);
+    return text;
+  } catch {
+    const pause = PAUSES[attempt];
+    if (pause === undefined) {
+      unread.add(key);
+      return null;
+    }
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    return read(key, attempt + 1);
+  }
+}
+
+function mayOverwrite(key: string) {
+  if (unread.size && currentState().account.info?.id !== startedFor) {
+    for (const old of unread) onDevice.delete(old);
+    unread.clear();
+    flushKeptState();
+  }
+  return !unread.has(key);
 }
 
 /** One write after the other, so that the last state is the one that stays. */
 let writes: Promise<unknown> = Promise.resolve();
 
 function write(key: string, text: string, end?: AbortSignal) {
+  if (!mayOverwrite(key)) return writes;
   const keep = async () => {
     if (end?.aborted || onDevice.get(key) === text) return;
     await sealedStorage.set(key, text);
@@ -54,6 +81,8 @@ function write(key: string, text: string, end?: AbortSignal) {
 /** Keeps every slice but two across restarts, until the end of the store. */
 export function keepState(initialState: RootState, end?: AbortSignal) {
   const kept = (Object.keys(initialState) as SliceName[]).filter((name) => !NOT_KEPT.includes(name));
+  unread.clear();
+  startedFor = undefined;
   const layoutRead = readLayout(kept.map((name) => PREFIX + name)).catch(() => {});
 
   return rememberEnhancer(
@@ -68,7 +97,9 @@ export function keepState(initialState: RootState, end?: AbortSignal) {
       unserialize: (text, name) => {
         const initial = initialState[name as SliceName];
         try {
-          return { ...initial, ...JSON.parse(text) };
+          const slice = { ...initial, ...JSON.parse(text) };
+          if (name === 'account') startedFor = slice.info?.id;
+          return slice;
         } catch {
           return initial;
         }

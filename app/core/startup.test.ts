@@ -1,4 +1,6 @@
+import { accountActions } from '#/account/account-slice';
 import { getCurrentLanguage, switchLanguage, translate } from '#/i18n/translate';
+import { sealedStorage } from '#/platform/storage';
 import { serveInProcess } from '../../sandbox/in-process';
 import { metaInfoActions } from './meta-info-slice';
 import { flushKeptState } from './persistence';
@@ -52,13 +54,15 @@ it('never wakes up busy, writes only what has changed, and forgets state of anot
   await flushKeptState();
   app.close();
 
-  const write = vi.spyOn(Storage.prototype, 'setItem');
+  const write = vi.spyOn(sealedStorage, 'set');
   app = openApp('as left', serveInProcess(app.backend.hotel));
   await app.started();
   expect(app.state().metaInfo).toMatchObject({ restartAppFetching: false, onScreenName: 'main-lobby' });
   expect(app.state().metaInfo.mobileLaunchError).toBeUndefined();
   await flushKeptState();
-  expect(write.mock.calls.map(([key]) => key)).not.toContain('primary.brand');
+  const written = write.mock.calls.map(([key]) => key);
+  expect(written).toContain('primary.metaInfo');
+  expect(written).not.toContain('primary.brand');
   app.close();
 
   localStorage.setItem('reducerVersion', '3.0');
@@ -66,6 +70,51 @@ it('never wakes up busy, writes only what has changed, and forgets state of anot
   await app.started();
   expect(app.state().metaInfo.onScreenName).toBeUndefined();
   expect(localStorage.getItem('reducerVersion')).toBe('3.1');
+});
+
+/** The device's storage doesn't give the account back the next times it is asked. */
+function lockAccount(times: number) {
+  const get = sealedStorage.get;
+  let locked = times;
+  const look = vi.spyOn(sealedStorage, 'get').mockImplementation(async (key) => {
+    if (key === 'primary.account' && locked-- > 0) throw new Error('The key store is locked');
+    return get(key);
+  });
+  return () => look.mockRestore();
+}
+
+const held = { account: { token: 'held', info: { id: 1001, first_name: 'Elena' } } };
+
+async function startAgain() {
+  await flushKeptState();
+  app.close();
+  app = openApp('as left');
+  return (await app.started()).account;
+}
+
+it('asks again for what the storage doesn’t give at once', async () => {
+  const unlock = lockAccount(2);
+  app = openApp(held);
+  expect((await app.started()).account.info?.id).toBe(1001);
+  unlock();
+});
+
+it('leaves what it can’t read to the next start, unless somebody signs in', async () => {
+  const unlock = lockAccount(Number.POSITIVE_INFINITY);
+  app = openApp(held);
+  expect((await app.started()).account.info ?? null).toBeNull();
+  app.dispatch(metaInfoActions.setScreenName('main-lobby'));
+  app.dispatch(accountActions.setCountPincode(2));
+  expect((await startAgain()).info ?? null).toBeNull();
+  app.dispatch(accountActions.setCountPincode(3));
+  unlock();
+  expect((await startAgain()).info?.first_name).toBe('Elena');
+
+  const lock = lockAccount(Number.POSITIVE_INFINITY);
+  await startAgain();
+  app.dispatch(accountActions.userProfileSuccess({ id: 1002, first_name: 'Marco' }));
+  lock();
+  expect((await startAgain()).info?.first_name).toBe('Marco');
 });
 
 it.each([

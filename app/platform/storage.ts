@@ -45,8 +45,10 @@ export const sealedStorage: TextStorage = {
     if (sealed === null) return null;
     // Android takes the whole only as bytes, but its parts as text: the first 12 bytes are the nonce.
     const parts = AESSealedData.fromParts(sealed.slice(0, 16), sealed.slice(16));
-    const plain = await aesDecryptAsync(parts, await sealingKey());
-    return new TextDecoder().decode(plain);
+    // Rejects while the key store is locked. What its key doesn't open was sealed with one that is gone.
+    const ownKey = await sealingKey();
+    const plain = await aesDecryptAsync(parts, ownKey).catch(() => null);
+    return plain && new TextDecoder().decode(plain);
   },
   async set(name, text) {
     const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await sealingKey());
