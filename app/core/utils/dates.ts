@@ -4,6 +4,7 @@ import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import { currentState } from '#/core/store';
 import { getTimestamp } from '#/core/timestamps';
+import { readDay } from './read-date';
 
 dayjs.extend(customParseFormat);
 dayjs.extend(utc);
@@ -56,7 +57,7 @@ export function convertDateFormat(text?: string | null, from = 'DD/MM/YYYY', to 
 
 export const isTimeInsideRangeTime = (start: number, end: number, value: number) => start < value && value < end;
 
-export const isTodayPassedCheckOutDate = (date: ConfigType, now = dayjs()) => now.isAfter(date);
+export const isTodayPassedCheckOutDate = (date: ConfigType, now = dayjs()) => now.isAfter(readDay(date));
 
 /** The time stamp of "YYYY-MM-DD HH:mm:ss" on the hotel's clocks; the present one without a text or a known zone. */
 export function getTimeWithTimeZone(text?: string, state = currentState()) {

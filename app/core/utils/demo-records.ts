@@ -3,6 +3,7 @@ import { config } from '#/core/config';
 import { currentState } from '#/core/store';
 import { imageRegistry } from '#/theme/image-registry';
 import { addTimeFormat } from './dates';
+import { readDate } from './read-date';
 
 const person = { first_name: 'Robin', last_name: 'Winter', email: 'robin.winter@example.com' };
 const country = 'Netherlands';
@@ -232,7 +233,7 @@ interface WorkingBooking extends GuestDetails {
 }
 
 function arrivalTimeOf({ flight_arrive_time }: WorkingBooking) {
-  const arrival = new Date(flight_arrive_time || Number.NaN);
+  const arrival = readDate(flight_arrive_time, true);
   return Number.isNaN(arrival.getTime()) ? '07:00' : addTimeFormat(arrival.getUTCHours(), arrival.getUTCMinutes());
 }
 

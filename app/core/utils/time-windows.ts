@@ -1,5 +1,6 @@
-import dayjs, { type ConfigType } from 'dayjs';
+import type { ConfigType } from 'dayjs';
 import { currentState } from '#/core/store';
+import { readDay } from './read-date';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -16,7 +17,7 @@ function timeOfDay(text: string) {
 
 /** True for a time of day, or the local time of a date-time, from start to end. Never true over midnight. */
 export function checkRangeTime(time: string, start: string, end: string) {
-  const at = timeOfDay(time.includes('T') ? dayjs(time).format('HH:mm') : time);
+  const at = timeOfDay(time.includes('T') ? readDay(time).format('HH:mm') : time);
   return at >= timeOfDay(start) && at <= timeOfDay(end);
 }
 
@@ -41,7 +42,7 @@ export function checkRangeTimeForDockClock({ property } = currentState()) {
 
 /** "5 minutes ago" */
 export function timeDifference(now: ConfigType, then?: ConfigType) {
-  const elapsed = then ? dayjs(now).diff(then) : Number.NaN;
+  const elapsed = then ? readDay(now).diff(readDay(then)) : Number.NaN;
   if (Number.isNaN(elapsed)) return '';
   const ago = (unit: number, name: string, one = name) => {
     const count = Math.round(elapsed / unit);

@@ -5,6 +5,7 @@ import { isStaffWithRoles, signedInStatus } from '#/core/roles';
 import type { RootState } from '#/core/root';
 import type { Flag, GuestServiceNode } from '#/core/service-tree';
 import { currentState } from '#/core/store';
+import { readDate } from '#/core/utils/read-date';
 import type { PairingInfo } from '#/hub/pairing/pairing-slice';
 import { platformName } from '#/platform/device';
 
@@ -62,8 +63,8 @@ function isOpenNow({ start_time, end_time, weekday_frequency: days = [], data }:
   const isListed = (day: number) => !days.length || days.includes(day);
   const minute = minuteOf(now);
   // A time that is missing or can't be read is NaN.
-  const start = minuteOf(new Date(start_time ?? '')) || 0;
-  const end = minuteOf(new Date(end_time ?? ''));
+  const start = minuteOf(readDate(start_time, true)) || 0;
+  const end = minuteOf(readDate(end_time, true));
   const last = Number.isNaN(end) ? LAST_MINUTE : end;
   if (start <= last) return isListed(today) && minute >= start && minute <= last;
   return (isListed(today) && minute >= start) || (isListed((today + 6) % 7) && minute <= last);
@@ -78,8 +79,8 @@ const isAlwaysListed = ({ tag, node_type, data }: GuestServiceNode) =>
 /** Whether today lies in the period for which the node exists. */
 function availableInDate({ start_date, end_date, data }: GuestServiceNode) {
   if (!start_date || !end_date || data?.kind === 'url') return true;
-  const now = Date.now();
-  return !(now < Date.parse(start_date) || now > Date.parse(end_date));
+  const now = new Date();
+  return !(now < readDate(start_date, true) || now > readDate(end_date, true));
 }
 
 const isOwnReservationHeld = (state: RootState) => Boolean(state.account.info?.reservation);

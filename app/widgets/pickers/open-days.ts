@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { isTodayPassedCheckOutDate } from '#/core/utils/dates';
 import { labelOfDay } from '#/core/utils/day-labels';
+import { readDay } from '#/core/utils/read-date';
 import type { PickerField } from './picker-field';
 
 const DAYS_AHEAD = 60;
@@ -29,13 +30,13 @@ function ofField({ start, end }: PickerField, now: Dayjs): DayWindow | undefined
 }
 
 function aroundCheckIn(checkIn: string | undefined, now: Dayjs): DayWindow {
-  const day = checkIn ? dayjs(checkIn) : now;
+  const day = checkIn ? readDay(checkIn) : now;
   const base = day.isValid() ? day : now;
   return [base.subtract(1, 'day'), base.add(1, 'day')];
 }
 
 function duringStay(checkedOutAt: Booking['checkedOutAt'], now: Dayjs): DayWindow {
-  const end = dayjs(checkedOutAt);
+  const end = readDay(checkedOutAt);
   return checkedOutAt && end.isValid() && !isTodayPassedCheckOutDate(end, now) ? [now, end] : fromToday(now);
 }
 
