@@ -34,7 +34,7 @@ export const config = {
   brand: 'Solvera Hotels',
   backendUrl,
   /** The backend's own web pages. */
-  webUrl: env.webUrl || backendUrl.replace('api', 'app'),
+  webUrl: env.webUrl || backendUrl.replace(/\bapi\b/, 'app'),
   companyId: 5,
   brandId: 6,
   brandSinglePropertyId: null as number | null,
@@ -84,7 +84,7 @@ export const config = {
   weatherKey: env.weatherKey ?? '',
   weatherUrl: env.weatherUrl || 'https://api.openweathermap.org/data/2.5/find',
   /** Hosts whose pictures are resized on the fly. */
-  pictureHosts: (env.pictureHosts ?? 'res.cloudinary.com').split(','),
+  pictureHosts: (env.pictureHosts ?? 'res.cloudinary.com').split(',').filter(Boolean),
   /** Stands for nobody in a list of staff; without one, the app's own default picture does. */
   staffAvatarUrl: env.staffAvatarUrl ?? '',
 
