@@ -19,6 +19,7 @@ const world = vi.hoisted(() => ({
   leaveApp: vi.fn(),
   showAlert: vi.fn<typeof alerts.showAlert>(),
   opened: [] as string[],
+  missing: [] as string[],
   turns: [] as string[],
 }));
 
@@ -63,6 +64,8 @@ vi.mock('#/navigation/navigation-service', async (original) => ({
   deepNavigate: (name: string) => world.opened.push(name),
 }));
 
+vi.mock('#/navigation/routes', () => ({ hasScreen: (name: string) => !world.missing.includes(name) }));
+
 let app: ReturnType<typeof openApp>;
 let dispatched: string[];
 
@@ -103,7 +106,7 @@ const becomeTablet = () => metaInfoActions.mobileLaunchSuccess({ device_type: 'f
 
 beforeEach(() => {
   vi.clearAllMocks();
-  Object.assign(world, { isBrowser: false, platformName: 'android', opened: [], backButton: [] });
+  Object.assign(world, { isBrowser: false, platformName: 'android', opened: [], missing: [], backButton: [] });
   Object.assign(world, { onNetwork: () => {}, onAppState: () => {} });
 });
 afterEach(() => {
@@ -168,6 +171,15 @@ describe('an in-room tablet', () => {
     await change(lock(false));
     await wait(31);
     expect(new Set(world.opened.slice(3))).toEqual(new Set(['PopupMessage']));
+  });
+
+  it('opens no screen by itself that this build doesn’t have', async () => {
+    world.missing = ['LocateDevice', 'PopupMessage', 'DockClock'];
+    await change(accountActions.refreshUserTokenSuccess(app.backend.hotel.sessions.issue(people[0])), popup);
+    await change(metaInfoActions.isDisableDockClock(false));
+    await wait(200);
+    await change(lock(true));
+    expect(world.opened.filter((name) => world.missing.includes(name))).toEqual([]);
   });
 
   it('ends a restart that hangs, and returns to the lobby', async () => {

@@ -47,6 +47,8 @@ const screens: Screens = {
   ...widgetsRoutes,
 };
 
+export const hasScreen = (name: string) => name in screens;
+
 /** The screen that a feature registers under the name. */
 export const screenOf = <Props extends object>(name: string) =>
   (screens[name] ?? BeingPrepared) as ComponentType<Props>;

@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { StartupComplete } from '#/core/startup-slice';
 import { currentState } from '#/core/store';
-import { navigate } from '#/navigation/navigation-service';
+import { openUnasked } from './open-unasked';
 import type { WatchedState } from './watched-state';
 
 const MINUTE = 60_000;
@@ -31,7 +31,7 @@ export function createIdleClock() {
     const { disableDockClock, lockDevice } = currentState().metaInfo;
     if (disableDockClock || lockDevice) return;
     clearInterval(startCheck);
-    idle = setTimeout(() => navigate('DockClock'), OPENING);
+    idle = setTimeout(() => openUnasked('DockClock'), OPENING);
   }
 
   /** Every touch of the tablet begins the wait anew. */

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { useAppDispatch } from '#/core/store';
 import { translate } from '#/i18n/translate';
-import { navigate } from '#/navigation/navigation-service';
 import { showAlert } from '#/platform/alert';
+import { openUnasked } from './open-unasked';
 import type { WatchedState } from './watched-state';
 
 /** A pop-up message stays in front until the guest has dealt with it; on a locked device it waits. */
@@ -13,7 +13,7 @@ export function usePopupMessage(watched: WatchedState) {
     const { accountToken, isStarted, lockDevice, popupMessagePayload } = watched;
     if (!isStarted || !accountToken || lockDevice || !Object.keys(popupMessagePayload ?? {}).length) return;
     dispatch(metaInfoActions.isDisableDockClock(true));
-    navigate('PopupMessage');
+    openUnasked('PopupMessage');
   }, [dispatch, watched]);
 }
 

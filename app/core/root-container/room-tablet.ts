@@ -3,8 +3,8 @@ import { metaInfoActions } from '#/core/meta-info-slice';
 import { subscribeDevice } from '#/core/push-channels';
 import { currentState, useAppDispatch } from '#/core/store';
 import { randomNumber } from '#/core/utils/numbers';
-import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';
+import { openUnasked } from './open-unasked';
 import { useInterval, useTimeout } from './timers';
 import type { WatchedState } from './watched-state';
 
@@ -27,7 +27,7 @@ export function useStatusReports({ isStarted, isInRoom }: WatchedState) {
   });
 }
 
-const openLockScreen = () => navigate('LocateDevice');
+const openLockScreen = () => openUnasked('LocateDevice');
 
 /** Whatever happens on a locked device, its lock screen comes back to the front. */
 export function useLockScreen(watched: WatchedState) {
