@@ -3,6 +3,8 @@ import type { WebToken } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { callBackend } from '#/core/backend';
 import { config } from '#/core/config';
+import { record } from '#/core/expected';
+import { authenticationType } from '#/core/presets';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
@@ -17,23 +19,23 @@ export function bookingForm(address: string, session: string, chainId: string) {
   return `session=${session}${query.startsWith('&') ? '' : '&'}${query}`;
 }
 
+interface BookingSession {
+  access_token: string;
+}
+
 /** Opens a hotel's booking page, with a session of the booking engine when one can be had. */
 export function* requestTokenSynxis({ requestTokenSynxisAction }: Action<typeof accountActions.requestTokenSynxis>) {
   const { presets, chainId = '', memberId = '', propertyId = 0 } = requestTokenSynxisAction;
   const url = requestTokenSynxisAction.bookNowUrl ?? `https://${config.synxisBookingHost}`;
   const page = { url, presets, title: 'BOOK NOW' };
   try {
-    const { access_token: session } =
-      presets?.app_authentication_type === 'SynXis'
-        ? yield* callBackend<{ access_token: string }>('v5/users/synxis_token', GET, {
-            chain_id: chainId,
-            brand_id: config.brandId,
-          })
-        : yield* callBackend<{ access_token: string }>('v5/bookings/syn_xis_token', GET, {
-            chain_id: chainId,
-            member_id: memberId,
-            property_id: propertyId,
-          });
+    // A hotel need not repeat how its brand signs in.
+    const kind = presets?.app_authentication_type || authenticationType();
+    const [path, query] =
+      kind === 'SynXis'
+        ? ['v5/users/synxis_token', { chain_id: chainId, brand_id: config.brandId }]
+        : ['v5/bookings/syn_xis_token', { chain_id: chainId, member_id: memberId, property_id: propertyId }];
+    const { access_token: session } = yield* callBackend(path, GET, query, record<BookingSession>('access_token'));
     const body = bookingForm(url, session, chainId);
     if (!body) throw new Error('the page must do without the session');
     navigate('OpenWebView', {
@@ -49,6 +51,11 @@ export function* requestTokenSynxis({ requestTokenSynxisAction }: Action<typeof 
   }
 }
 
+interface WebTokenReply {
+  status?: boolean;
+  user_token?: Omit<WebToken, 'current_time'>;
+}
+
 /** A short-lived token that signs the user in to a partner's pages. */
 export function* requestWebToken({ webTokenAction }: Action<typeof accountActions.requestWebToken>) {
   const { info } = currentState().account;
@@ -56,11 +63,8 @@ export function* requestWebToken({ webTokenAction }: Action<typeof accountAction
   try {
     if (!info) throw new Error('error');
     const profile_id = info.user_loyalty?.extra_data?.profile_id ?? 0;
-    const answer = yield* callBackend<{ status?: boolean; user_token?: Omit<WebToken, 'current_time'> }>(
-      'v5/users/web_token',
-      GET,
-      service_name ? { profile_id, service_name } : {},
-    );
+    const query = service_name ? { profile_id, service_name } : {};
+    const answer = yield* callBackend('v5/users/web_token', GET, query, record<WebTokenReply>());
     if (!answer.status) throw new Error('error');
     yield* put(accountActions.webTokenSuccess({ ...answer.user_token, current_time: Date.now() }));
   } catch (error) {
