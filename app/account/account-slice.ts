@@ -190,7 +190,7 @@ export const accountActions = defineActions({
 
   refreshUserToken: (isRefused?: boolean) => ({ isRefused }),
   refreshUserTokenSuccess: (userToken: TokenRecord) => ({ userToken }),
-  /** The second says why the backend couldn't be asked; without it, the token can't be renewed. */
+  /** The second stands where another attempt may renew the token. */
   refreshUserTokenFailure: (refreshUserTokenError: unknown, unreachable?: string) => ({
     refreshUserTokenError,
     unreachable,

@@ -56,7 +56,9 @@ export function* askBackend(path: string, method: Method, body?: unknown): SagaG
 
   if (!isUsers) {
     const renewed = yield* call(getAppToken, token);
-    return renewed ? yield* askWith(renewed, path, method, body) : response;
+    // A refused password isn't tried twice.
+    const isSure = fieldOf(body, 'password') === undefined;
+    return renewed && isSure ? yield* askWith(renewed, path, method, body) : response;
   }
   // The first refusal in words ends a staff user's session.
   if (isStaff() && errorIn(response.data)) return response;

@@ -5,6 +5,7 @@ import type { KeptLevel } from '#/property/property-records';
 import { callRestApi, tokenForRequest, waitForTurn } from './backend';
 import { config } from './config';
 import { getDeviceUIDForCore } from './device-identity';
+import { record } from './expected';
 import { featureActions } from './feature-actions';
 import { type DeviceDataReply, GetDeviceType, metaInfoActions } from './meta-info-slice';
 import { isCurrentlyPaired, isIotTokenExpired } from './pairing-state';
@@ -13,6 +14,7 @@ import type { Action } from './slice';
 import { currentState } from './store';
 
 const CHECK = 'v5/mobile/check_device_status';
+const aStatus = record<DeviceDataReply>('all_updated');
 
 const holdsData = ({ guestServices, presets }: KeptLevel<unknown>) => Boolean(guestServices || presets);
 
@@ -29,7 +31,7 @@ export function* checkDeviceStatusRequest({
       yield* put(metaInfoActions.setDeviceUpdatedStatus(false));
       return;
     }
-    const answer = yield* callRestApi<{ all_updated?: boolean }>(CHECK, POST, {
+    const fields = {
       access_token,
       action_name: checkDeviceActionName,
       brand_id: config.brandId,
@@ -42,7 +44,8 @@ export function* checkDeviceStatusRequest({
         device_type: GetDeviceType(),
         supported_languages: Object.keys(language.supportedLanguages ?? {}),
       }),
-    });
+    };
+    const answer = yield* callRestApi(CHECK, POST, fields, aStatus);
     yield* put(metaInfoActions.setDeviceUpdatedStatus(answer.all_updated));
   } catch {
     yield* put(metaInfoActions.setDeviceUpdatedStatus(false));
@@ -71,7 +74,7 @@ export function* checkDeviceDataRequest() {
       return;
     }
     const pairing_status = isCurrentlyPaired() ? 'paired' : 'unpaired';
-    const answer = yield* callRestApi<DeviceDataReply>(CHECK, POST, {
+    const fields = {
       access_token,
       brand_id: config.brandId,
       property_id: property.info?.id,
@@ -86,7 +89,8 @@ export function* checkDeviceDataRequest() {
       platform: platformName,
       app_version: appVersion,
       pairing_status,
-    });
+    };
+    const answer = yield* callRestApi(CHECK, POST, fields, aStatus);
     yield* put(metaInfoActions.setDeviceUpdatedData(answer));
     if (!answer.all_updated) yield* call(fetchAgain, answer, property.info?.id, pairing_status);
     if (answer.iot_info) {

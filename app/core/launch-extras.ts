@@ -5,6 +5,7 @@ import { getWifiName } from '#/platform/network';
 import { requestPermission } from '#/platform/permissions';
 import { callBackend } from './backend';
 import { config } from './config';
+import { record } from './expected';
 import { featureActions } from './feature-actions';
 import { metaInfoActions } from './meta-info-slice';
 import { messageOf } from './response-check';
@@ -35,11 +36,8 @@ export function* popupMessageRequest({
   try {
     const { messageId, promotionMessageId } = popupMessageRequestAction;
     if (!messageId && !promotionMessageId) throw new Error('[ERROR] Invalid action params');
-    const message = yield* callBackend<Record<string, unknown>>(
-      'v4/popup_message/show_message',
-      GET,
-      messageId ? { message_id: messageId } : { promotion_message_id: promotionMessageId },
-    );
+    const query = messageId ? { message_id: messageId } : { promotion_message_id: promotionMessageId };
+    const message = yield* callBackend('v4/popup_message/show_message', GET, query, record<Record<string, unknown>>());
     yield* call(waitForPairing);
     yield* put(metaInfoActions.isDisableDockClock(true));
     yield* put(metaInfoActions.popupMessageSuccess(message));

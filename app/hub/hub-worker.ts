@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { appStateActions } from '#/core/app-state-slice';
 import { callBackend } from '#/core/backend';
 import { addLogLine, WARN } from '#/core/debug-log';
+import { list } from '#/core/expected';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
@@ -73,7 +74,7 @@ function* loadChannels() {
     const room = checkPairingRoom()?.room;
     if (!room) throw new Error('Connect payload is empty!');
     const path = `v4/properties/${encodeURIComponent(room.property_id ?? '')}/tv_channels`;
-    const channels = yield* callBackend<TvChannel[]>(path, GET, { language: GetCurrentLanguage() });
+    const channels = yield* callBackend(path, GET, { language: GetCurrentLanguage() }, list<TvChannel>());
     yield* put(hubActions.channelSuccess(channels));
   } catch (error) {
     yield* put(hubActions.channelFailure(messageOf(error)));

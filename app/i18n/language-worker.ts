@@ -1,6 +1,7 @@
 import { call, delay, race as firstOf, put, take } from 'typed-redux-saga';
 import { callBackend, race } from '#/core/backend';
 import { config } from '#/core/config';
+import { record } from '#/core/expected';
 import { featureActions } from '#/core/feature-actions';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/persistence';
@@ -40,7 +41,8 @@ function* restartInLanguage({ currentLanguage }: Action<typeof languageActions.r
 
 function* getLanguage() {
   try {
-    yield* put(languageActions.getLanguageSuccess(yield* callBackend('v4/geolocations/supported_languages', GET)));
+    const languages = yield* callBackend('v4/geolocations/supported_languages', GET, {}, record());
+    yield* put(languageActions.getLanguageSuccess(languages));
   } catch (error) {
     yield* put(languageActions.getLanguageFailure(error));
   }

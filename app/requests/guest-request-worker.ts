@@ -1,5 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { callBackend } from '#/core/backend';
+import { record } from '#/core/expected';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import { defineWorker, onLatest } from '#/core/worker';
@@ -7,7 +8,7 @@ import { guestRequestActions, type MembershipOptions } from './guest-request-sli
 
 function* loadMembershipOptions() {
   try {
-    const options = yield* callBackend<MembershipOptions>('v5/memberships/membership_options', GET);
+    const options = yield* callBackend('v5/memberships/membership_options', GET, {}, record<MembershipOptions>());
     yield* put(guestRequestActions.membershipOptionsSuccess(options));
   } catch (error) {
     yield* put(guestRequestActions.membershipOptionsFailure(messageOf(error)));

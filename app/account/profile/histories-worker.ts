@@ -2,6 +2,7 @@ import { all, call, put } from 'typed-redux-saga';
 import { accountActions } from '#/account/account-slice';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
+import { list, record } from '#/core/expected';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
@@ -35,8 +36,14 @@ export function* requestMyHistory({ myHistoryAction }: Action<typeof accountActi
     const { carts, orders } = historyPaths();
     const query = { access_token: getUserToken(), language: existLanguage() };
     const { pendingHistoriesPayload, orderHistoriesPayload } = yield* all({
-      pendingHistoriesPayload: call(callRestApi, carts, GET, query),
-      orderHistoriesPayload: call(callRestApi, orders, GET, { ...query, page: currentPage, per_page: PER_PAGE }),
+      pendingHistoriesPayload: call(callRestApi, carts, GET, query, record()),
+      orderHistoriesPayload: call(
+        callRestApi,
+        orders,
+        GET,
+        { ...query, page: currentPage, per_page: PER_PAGE },
+        list(),
+      ),
     });
     yield* put(accountActions.myHistorySuccess({ pendingHistoriesPayload, orderHistoriesPayload, currentPage }));
   } catch (error) {
@@ -49,14 +56,15 @@ export function* requestUserHistories({ userHistoriesAction }: Action<typeof acc
   try {
     yield* call(callRefreshToken);
     const { membershipScannerPayload } = currentState().membership;
-    const page = yield* callRestApi('v4/fulfillments/user_histories', GET, {
+    const query = {
       access_token: getUserToken(),
       brand_id: config.brandId,
       language: existLanguage(),
       page: userHistoriesAction,
       per_page: PER_PAGE,
       user_id: membershipScannerPayload?.id,
-    });
+    };
+    const page = yield* callRestApi('v4/fulfillments/user_histories', GET, query, list());
     yield* put(accountActions.userHistoriesSuccess(page));
   } catch (error) {
     yield* put(accountActions.userHistoriesFailure(messageOf(error)));

@@ -6,6 +6,7 @@ import { getAppToken } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/device-identity';
+import { record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { featureActions } from '#/core/feature-actions';
 import { authenticationType } from '#/core/presets';
@@ -28,7 +29,7 @@ function* createAccount(form: FormData) {
     app_version: appVersion,
     platform: platformName,
   });
-  return yield* callRestApi<AccountInfo>(`v4/users?${query}`, POST, form);
+  return yield* callRestApi(`v4/users?${query}`, POST, form, record<AccountInfo>('id'));
 }
 
 /** Tells the backend which Facebook identity the new account answers to. The account stands, whatever comes of it. */

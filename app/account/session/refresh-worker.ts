@@ -3,6 +3,7 @@ import type { TokenRecord } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { clientCredentials, huaweiPushFields } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
+import { record } from '#/core/expected';
 import { messageOf, RequestFailure } from '#/core/response-check';
 import { POST } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
@@ -14,27 +15,29 @@ function canRenew({ token, userTokenData: kept } = currentState().account) {
   return Boolean(token) && token === (kept?.access_token || kept?.user_token) && Boolean(kept?.refresh_token);
 }
 
-/** The backend hasn't refused: it couldn't be asked, or had a fault. Another time the token can be renewed. */
-const whyUnreachable = (error: unknown) =>
-  error instanceof RequestFailure && !(error.status && error.status >= 400 && error.status < 500)
-    ? error.message
-    : undefined;
+/** Whatever else went wrong may be over next time. */
+const isRefusal = (error: unknown) =>
+  error instanceof RequestFailure && error.status !== undefined && error.status >= 400 && error.status < 500;
 
 /** A refresh token works once, so one run serves everybody who asks meanwhile. */
 export function* refreshUserToken({ isRefused }: Action<typeof accountActions.refreshUserToken>) {
+  if (!canRenew() || !(isRefused || checkUserTokenExpires())) {
+    yield* put(accountActions.refreshUserTokenFailure('no need to refresh the token'));
+    return;
+  }
   try {
-    if (!canRenew() || !(isRefused || checkUserTokenExpires())) throw new Error('no need to refresh the token');
-    const record = currentState().account.userTokenData;
+    const held = currentState().account.userTokenData;
     const fields = {
       ...clientCredentials(),
       grant_type: 'refresh_token',
-      refresh_token: record?.refresh_token,
+      refresh_token: held?.refresh_token,
       ...(yield* call(huaweiPushFields)),
     };
-    const renewed = yield* callRestApi<TokenRecord>('oauth/token', POST, fields);
+    const renewed = yield* callRestApi('oauth/token', POST, fields, record<TokenRecord>());
     if (!renewed.access_token && !renewed.user_token) throw new Error('no token in the answer');
     yield* put(accountActions.refreshUserTokenSuccess(renewed));
   } catch (error) {
-    yield* put(accountActions.refreshUserTokenFailure(messageOf(error), whyUnreachable(error)));
+    const reason = messageOf(error);
+    yield* put(accountActions.refreshUserTokenFailure(reason, isRefusal(error) ? undefined : reason));
   }
 }

@@ -3,21 +3,25 @@ import type { PairedGuest } from '#/account/account-records';
 import { type AccountState, accountActions } from '#/account/account-slice';
 import { callBackend } from '#/core/backend';
 import { getDeviceUIDForCore } from '#/core/device-identity';
+import { list, record } from '#/core/expected';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import { getGpsLocation } from '#/property/location-worker';
+
+type Town = NonNullable<AccountState['currentLocation']>;
 
 /** The town that the device is in. */
 export function* currentLocationRequest() {
   try {
     const position = yield* getGpsLocation();
     if (!position) throw new Error('The position is unknown');
-    const place = yield* callBackend<AccountState['currentLocation']>('v4/current_location', GET, {
+    const query = {
       lat: position.latitude,
       lng: position.longitude,
       device_uid: yield* call(getDeviceUIDForCore),
-    });
+    };
+    const place = yield* callBackend('v4/current_location', GET, query, record<Town>());
     yield* put(accountActions.currentLocationSuccess(place));
   } catch (error) {
     yield* put(accountActions.currentLocationFailure(messageOf(error)));
@@ -28,8 +32,7 @@ export function* currentLocationRequest() {
 export function* requestPairedGuest() {
   if (!isFixedDevice()) return;
   try {
-    const guests = yield* callBackend<PairedGuest[]>('v4/mobile/paired_guest', GET);
-    if (!guests) throw new Error();
+    const guests = yield* callBackend('v4/mobile/paired_guest', GET, {}, list<PairedGuest>());
     yield* put(accountActions.pairedGuestSuccess(guests));
   } catch (error) {
     yield* put(accountActions.pairedGuestFailure(messageOf(error)));

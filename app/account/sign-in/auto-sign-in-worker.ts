@@ -3,11 +3,13 @@ import type { AccountInfo } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { lastPosition, welcome } from '#/account/session/session';
 import { getAppToken, huaweiPushFields } from '#/core/app-token';
+import { askBackend } from '#/core/ask-backend';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
+import { record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { validateOrThrowApiResponse } from '#/core/response-check';
-import { execute, POST } from '#/core/rest-client';
+import { POST } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { getProfileId } from '#/core/user-token';
@@ -29,7 +31,7 @@ export function* requestAutoLogin({ autoLoginAction = {} }: Action<typeof accoun
     return;
   }
   try {
-    const response = yield* call(execute, AUTO_LOGIN, POST, {
+    const response = yield* call(askBackend, AUTO_LOGIN, POST, {
       access_token: yield* call(getAppToken),
       registered_token,
       brand_id: config.brandId,
@@ -42,7 +44,7 @@ export function* requestAutoLogin({ autoLoginAction = {} }: Action<typeof accoun
     const { error_code } = (response.data ?? {}) as { error_code?: string };
     if (error_code === 'dez:terms_error') yield* put(accountActions.autoLoginFailureCode(error_code));
 
-    const answer = validateOrThrowApiResponse(response) as Answer;
+    const answer = validateOrThrowApiResponse(response, record<Answer>());
     if (answer.id) {
       yield* call(welcome, answer);
     } else if (!answer.status || answer.status === 'failed' || retry === undefined || retry >= LAST_RETRY) {
@@ -61,12 +63,13 @@ export function* autoVerifiedEmailCheckRequest() {
   const { info } = currentState().account;
   if (!info) return;
   try {
-    const answer = yield* callRestApi<Answer>(AUTO_LOGIN, POST, {
+    const fields = {
       access_token: yield* call(getAppToken),
       registered_token: info.registered_token,
       brand_id: config.brandId,
       ...(yield* call(huaweiPushFields)),
-    });
+    };
+    const answer = yield* callRestApi(AUTO_LOGIN, POST, fields, record<Answer>());
     if (answer.id) yield* call(welcome, answer);
   } catch {
     // The person can still sign in with the password.

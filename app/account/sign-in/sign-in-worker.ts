@@ -3,8 +3,11 @@ import type { LoginProvider, LoginRequest, SocialProfile, TokenRecord } from '#/
 import { accountActions } from '#/account/account-slice';
 import { completeSignIn, lastPosition } from '#/account/session/session';
 import { clientCredentials, getAppToken, huaweiPushFields } from '#/core/app-token';
+import { askBackend } from '#/core/ask-backend';
+import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/device-identity';
+import { record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { featureActions } from '#/core/feature-actions';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
@@ -23,6 +26,8 @@ import { signUpFromFacebook } from './social-sign-in-worker';
 const AUTO_LOGIN_AFTER = 5000;
 const GUEST_LOOKUPS = 3;
 const GUEST_LOOKUP_EVERY = 5000;
+
+const aToken = record<TokenRecord>('access_token');
 
 const refusalOf = ({ data }: ApiResponse) => (data ?? {}) as { error?: string; error_description?: string };
 
@@ -74,7 +79,7 @@ export function* requestLogin({ loginAction }: Action<typeof accountActions.requ
     } else if (!response.ok && error_description) {
       throw new Error(error_description);
     } else {
-      yield* call(completeSignIn, validateOrThrowApiResponse(response) as TokenRecord);
+      yield* call(completeSignIn, validateOrThrowApiResponse(response, aToken));
       yield* put(metaInfoActions.staffSessionExpired(false));
     }
   } catch (error) {
@@ -95,7 +100,7 @@ export function* requestPinCodeLogin({ loginAction }: Action<typeof accountActio
       platform: platformName,
       ...(yield* call(huaweiPushFields)),
     });
-    yield* call(completeSignIn, validateOrThrowApiResponse(response) as TokenRecord);
+    yield* call(completeSignIn, validateOrThrowApiResponse(response, aToken));
     yield* put(accountActions.setCountPincode(0));
     yield* put(accountActions.clearErrorPincode());
   } catch {
@@ -115,11 +120,16 @@ function linkFields(provider?: LoginProvider) {
   };
 }
 
+interface LoginJob {
+  registered_token: string;
+  job_id: string;
+}
+
 /** With a loyalty account. The backend works on it in the background; the automatic sign-in asks for the outcome. */
 export function* requestBackgroundLogin({ loginAction }: Action<typeof accountActions.requestBackgroundLogin>) {
   const { provider, email, password, profileId } = loginAction;
   try {
-    const response = yield* call(execute, 'v5/users/background_login', POST, {
+    const response = yield* call(askBackend, 'v5/users/background_login', POST, {
       email,
       password,
       brand_id: config.brandId,
@@ -130,8 +140,7 @@ export function* requestBackgroundLogin({ loginAction }: Action<typeof accountAc
       yield* put(accountActions.loginFailure(translate('NON_VERIFIED_USER_LOGIN_ERROR')));
       return;
     }
-    const job = validateOrThrowApiResponse(response) as { registered_token?: string; job_id?: string };
-    if (!job.registered_token || !job.job_id) throw new Error('no job in the answer');
+    const job = validateOrThrowApiResponse(response, record<LoginJob>('registered_token', 'job_id'));
     yield* put(accountActions.backgroundLoginSuccess(job));
     yield* delay(AUTO_LOGIN_AFTER);
     const { registered_token: registeredToken, job_id: jobId } = job;
@@ -147,6 +156,12 @@ function* releaseRoom() {
   yield* put(accountActions.requestLogout());
 }
 
+/** Empty while nobody has checked in. */
+interface RoomGuest {
+  user_token?: string;
+  token_body?: TokenRecord;
+}
+
 /** On an in-room tablet: the guest who has checked in to the room. */
 export function* requestGetUser({ requestGetUserAction }: Action<typeof accountActions.requestGetUser>) {
   const { counter = 0, status } = requestGetUserAction ?? {};
@@ -157,11 +172,8 @@ export function* requestGetUser({ requestGetUserAction }: Action<typeof accountA
       yield* call(releaseRoom);
       return;
     }
-    const response = yield* call(execute, 'v4/mobile/get_user', GET, {
-      access_token: yield* call(getAppToken),
-      device_uid: yield* call(getDeviceUIDForCore),
-    });
-    const found = validateOrThrowApiResponse(response) as { user_token?: string; token_body?: TokenRecord };
+    const query = { access_token: yield* call(getAppToken), device_uid: yield* call(getDeviceUIDForCore) };
+    const found = yield* callRestApi('v4/mobile/get_user', GET, query, record<RoomGuest>());
     if (found.user_token) {
       stopTimeOutFunction('requestGetUser');
       yield* call(completeSignIn, found.token_body);

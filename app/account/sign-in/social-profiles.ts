@@ -1,16 +1,19 @@
 import type { SocialProfile } from '#/account/account-records';
 import { config } from '#/core/config';
+import { record } from '#/core/expected';
 import { execute, GET } from '#/core/rest-client';
 import { randomUUID } from '#/platform/random';
 import { facebook, line } from '#/platform/social-sign-in';
 
 interface GraphUser {
-  id?: string;
+  id: string;
   email?: string;
   first_name?: string;
   last_name?: string;
   picture?: { data?: { url?: string } };
 }
+
+const isPerson = record<GraphUser>('id');
 
 /** Lets somebody sign in at Facebook and asks there who they are. */
 export async function getFacebookProfile(): Promise<SocialProfile> {
@@ -23,8 +26,8 @@ export async function getFacebookProfile(): Promise<SocialProfile> {
     { fields: 'email,picture.height(961),first_name,last_name', access_token: session.accessToken },
     { skipPinning: true },
   );
-  if (status !== 200) throw new Error(problem ?? '');
-  const { id = '', email, first_name, last_name, picture } = data as GraphUser;
+  if (status !== 200 || !isPerson(data)) throw new Error(problem ?? '');
+  const { id, email, first_name, last_name, picture } = data;
   return {
     userId: id,
     profile: {

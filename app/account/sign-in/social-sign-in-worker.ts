@@ -3,11 +3,14 @@ import type { AccountInfo, SocialLoginResult, SocialProfile, TokenRecord } from 
 import { type AccountState, accountActions, getUserOrPublicToken } from '#/account/account-slice';
 import { completeSignIn, lastPosition, welcome } from '#/account/session/session';
 import { huaweiPushFields } from '#/core/app-token';
+import { askBackend } from '#/core/ask-backend';
 import { callRestApi, race } from '#/core/backend';
 import { config } from '#/core/config';
+import { type Expected, record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { dezAuthentication } from '#/core/presets';
-import { type ApiResponse, execute, GET, POST } from '#/core/rest-client';
+import { errorIn, validateOrThrowApiResponse } from '#/core/response-check';
+import { type ApiResponse, GET, POST } from '#/core/rest-client';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
@@ -21,22 +24,21 @@ import { getLineProfile } from './social-profiles';
 const POLL_EVERY = 3000;
 const MOST_POLLS = 20;
 
-const errorOf = ({ data }: ApiResponse) => (data as { error?: unknown } | undefined)?.error;
-
-const isUnknownUser = (response: ApiResponse) => response.status === 404 && errorOf(response) === 'user_not_found';
+const isUnknownUser = (response: ApiResponse) => response.status === 404 && errorIn(response.data) === 'user_not_found';
 
 /** A refusal here is about the outside identity, so it ends nobody's session as other refusals do. */
-function dataOf<Data>(response: ApiResponse) {
-  const error = errorOf(response);
-  if (response.ok && !error) return response.data as Data;
-  if (error && response.status === 500) throw new Error(translate('SOMETHING_WRONG'));
-  throw new Error(error ? String(error) : (response.problem ?? ''));
+function dataOf<Data>(response: ApiResponse, isExpected: Expected<Data>) {
+  const error = errorIn(response.data);
+  if (error && response.status === 401) throw new Error(String(error));
+  return validateOrThrowApiResponse(response, isExpected);
 }
+
+type LoginJob = NonNullable<AccountState['jobIdPayload']>;
 
 /** Hands an outside identity to the backend. */
 function* socialLogin(identity: object) {
   yield* call(callRefreshToken);
-  return yield* call(execute, 'v5/users/social_login', POST, {
+  return yield* call(askBackend, 'v5/users/social_login', POST, {
     ...(yield* call(huaweiPushFields)),
     access_token: getUserOrPublicToken(),
     brand_id: config.brandId,
@@ -64,10 +66,10 @@ export function* requestJobId({ jobIdAction }: Action<typeof accountActions.requ
       yield* put(accountActions.jobIdFailure(response));
       navigate('SignUp');
     } else if (dezAuthentication()) {
-      yield* put(accountActions.jobIdSuccess(dataOf<AccountState['jobIdPayload']>(response)));
+      yield* put(accountActions.jobIdSuccess(dataOf(response, record<LoginJob>('job_id'))));
       yield* put(accountActions.requestSocialLogin({ counter: 0, provider }));
     } else {
-      yield* call(welcome, dataOf<AccountInfo>(response));
+      yield* call(welcome, dataOf(response, record<AccountInfo>('id')));
     }
   } catch (error) {
     yield* put(accountActions.jobIdFailure(adviceFor(error)));
@@ -80,15 +82,14 @@ export function* requestSocialLogin({ socialLoginAction }: Action<typeof account
   try {
     yield* call(callRefreshToken);
     const { data_type = '', job_id = '' } = currentState().account.jobIdPayload ?? {};
-    const { status, data } = yield* call(execute, 'v5/users/social_login_result', GET, {
+    const response = yield* call(askBackend, 'v5/users/social_login_result', GET, {
       access_token: getUserOrPublicToken(),
       brand_id: config.brandId,
       data_type,
       job_id,
     });
-    const result = (data ?? {}) as SocialLoginResult;
-    if (status !== 200) throw new Error('Failed');
-    if (result.error) throw new Error(String(result.error));
+    if (response.status !== 200) throw new Error('Failed');
+    const result = dataOf(response, record<SocialLoginResult>());
     if (result.status === 'finish') {
       stopTimeOutFunction('socialLoginRequest');
       yield* put(accountActions.socialLoginSuccess(result));
@@ -120,7 +121,7 @@ export function* userSocialLogin({ userSocialLoginAction }: Action<typeof accoun
       email,
     });
     if (!isUnknownUser(response)) {
-      yield* call(completeSignIn, dataOf<{ token_body?: TokenRecord }>(response).token_body);
+      yield* call(completeSignIn, dataOf(response, record<AccountInfo>('token_body')).token_body);
     } else if (provider === 'microsoft_azure') {
       throw new Error(translate('SOMETHING_WRONG'));
     } else {
@@ -151,5 +152,5 @@ export function* signUpFromFacebook({ userId, profile }: SocialProfile, tokenReq
   );
   const { success } = yield* race('SIGN_UP');
   if (!success) throw new Error('Facebook signup failed');
-  return yield* callRestApi<TokenRecord>('oauth/token', POST, tokenRequest);
+  return yield* callRestApi('oauth/token', POST, tokenRequest, record<TokenRecord>('access_token'));
 }

@@ -26,7 +26,7 @@ import { showAlert } from '#/platform/alert';
 import { appVersion, platformName } from '#/platform/device';
 import { propertyActions } from '#/property/property-slice';
 import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
-import { pairingActions, type RoomReply } from './pairing-slice';
+import { pairingActions, type RoomInfo, type RoomReply } from './pairing-slice';
 import { exchange, userToken } from './room-calls';
 import { roomUserWatchers } from './room-users-worker';
 
@@ -182,14 +182,23 @@ export const pairingWorker = defineWorker(
   onLatest(
     pairingActions.pairingRoomCodeRequest,
     exchange(
-      ({ pairingAction: id }) => [`v5/rooms/${encodeURIComponent(id)}/room_status`, GET],
+      ({ pairingAction: id }) => [
+        `v5/rooms/${encodeURIComponent(id)}/room_status`,
+        GET,
+        {},
+        record<{ pairing_code?: string }>(),
+      ],
       pairingActions.pairingRoomCodeSuccess,
       pairingActions.pairingRoomCodeFailure,
     ),
   ),
   onLatest(
     pairingActions.requestRoomInfo,
-    exchange(() => ['v4/rooms/room_info', GET], pairingActions.roomInfoSuccess, pairingActions.roomInfoFailure),
+    exchange(
+      () => ['v4/rooms/room_info', GET, {}, record<RoomInfo>()],
+      pairingActions.roomInfoSuccess,
+      pairingActions.roomInfoFailure,
+    ),
   ),
   ...roomUserWatchers,
 );

@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 import { call, put } from 'typed-redux-saga';
 import { callRestApi } from '#/core/backend';
+import type { Expected } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import type { Method } from '#/core/rest-client';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
@@ -14,19 +15,19 @@ export function* userToken() {
   return token;
 }
 
-type Request = [path: string, method: Method, fields?: object];
+type Request<Reply> = [path: string, method: Method, fields?: object, isExpected?: Expected<Reply>];
 
 /** Sends the request that an action stands for; the reply, or why there is none, goes to the slice. */
 export const exchange = <Taken, Reply>(
-  requestOf: (action: Taken) => Request,
+  requestOf: (action: Taken) => Request<Reply>,
   succeed: (reply: Reply) => Action,
   fail: (reason: string) => Action,
 ) =>
   forSameUser(function* run(action: Taken) {
     try {
-      const [path, method, fields] = requestOf(action);
+      const [path, method, fields, isExpected] = requestOf(action);
       const access_token = yield* call(userToken);
-      yield* put(succeed(yield* callRestApi<Reply>(path, method, { access_token, ...fields })));
+      yield* put(succeed(yield* callRestApi(path, method, { access_token, ...fields }, isExpected)));
     } catch (error) {
       yield* put(fail(adviceFor(error)));
     }

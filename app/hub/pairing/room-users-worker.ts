@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { askBackend } from '#/core/ask-backend';
+import { record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { fieldOf } from '#/core/presets';
 import { DELETE, GET, POST } from '#/core/rest-client';
@@ -8,7 +9,7 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { onLatest } from '#/core/worker';
 import { translate } from '#/i18n/translate';
-import { pairingActions } from './pairing-slice';
+import { type OwnerRooms, pairingActions, type RoomGuest, type RoomGuestList } from './pairing-slice';
 import { exchange, userToken } from './room-calls';
 
 const POLL = 'getUpdateLicensePlateRoomUserStatus';
@@ -61,6 +62,7 @@ export const roomUserWatchers = [
         'v5/rooms_users/update_license_plate',
         POST,
         { license_plate: plateNumber, description },
+        record<{ job_id: string }>('job_id'),
       ],
       pairingActions.updateLicensePlateRoomUserSuccess,
       pairingActions.updateLicensePlateRoomUserFailure,
@@ -71,7 +73,7 @@ export const roomUserWatchers = [
   onLatest(
     pairingActions.getAllGuestInRoom,
     exchange(
-      () => ['v5/rooms_users/all_guests', GET],
+      () => ['v5/rooms_users/all_guests', GET, {}, record<RoomGuestList>()],
       pairingActions.allGuestInRoomSuccess,
       pairingActions.allGuestInRoomFailure,
     ),
@@ -83,6 +85,7 @@ export const roomUserWatchers = [
         'v5/rooms_users/add_guest',
         POST,
         { email: '', first_name: '', last_name: '', start_date: '', end_date: '', user_type: '', ...guest },
+        record<RoomGuest>(),
       ],
       pairingActions.addGuestRoomSuccess,
       pairingActions.addGuestRoomFailure,
@@ -111,7 +114,7 @@ export const roomUserWatchers = [
   onLatest(
     pairingActions.getListOwnerRoom,
     exchange(
-      () => ['v5/rooms/owner_rooms', GET],
+      () => ['v5/rooms/owner_rooms', GET, {}, record<OwnerRooms>('rooms')],
       pairingActions.listOwnerRoomSuccess,
       pairingActions.listOwnerRoomFailure,
     ),
