@@ -19,6 +19,9 @@ interface SwitchProps extends Props {
   testID?: string;
 }
 
+/** A browser has a colour of its own for a thumb that is on. */
+const THUMB_IN_BROWSER = { activeThumbColor: color.white };
+
 /** Starts as the account says, and reports every change. */
 function OptInSwitch({ flag, testID, data, accountInfo, callBackToggle, brandPresets }: SwitchProps) {
   const [isOn, setOn] = useState(accountInfo?.[flag] === true);
@@ -34,6 +37,7 @@ function OptInSwitch({ flag, testID, data, accountInfo, callBackToggle, brandPre
         {data.title}
       </AppText>
       <Switch
+        {...THUMB_IN_BROWSER}
         aria-label={data.title}
         value={isOn}
         onValueChange={toggle}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isCurrentlyPaired } from '#/core/pairing-state';
+import type { Id } from '#/core/records';
 import { isStaff } from '#/core/roles';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/store';
@@ -10,6 +11,7 @@ import { translate } from '#/i18n/translate';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { navigate, pop } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
+import { showAlert } from '#/platform/alert';
 import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
 import { buttonStylePreset, hotelColor, setBackgroundColorPreset } from '#/theme/preset-looks';
@@ -22,10 +24,12 @@ import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { ParallaxScrollView } from '#/widgets/ParallaxScrollView';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/top-bar/TopBar';
+import { goBackFrom } from '#/widgets/top-bar/top-bar-back';
 import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
 import { PICTURE_HEIGHT, styles } from './GuestRequestList.styles';
+import { handOffOf } from './hand-off';
 import { getPropertyRoomsData } from './room-labels';
-import { useKeyboardShown, useRequestForm } from './use-request-form';
+import { useKeyboardShown, useRequestForm, useSignatures } from './use-request-form';
 
 /** What keeps a guest from sending a request, and the way there. */
 const gates = {
@@ -40,6 +44,12 @@ const gates = {
     open: () => navigate('PairToRoomModal', { isBrandLobby: false }),
   },
 };
+
+const refusals = {
+  time: () => ['Error', 'The time you have selected is not available. Please choose an available time.'],
+  required: () => ['Error', 'Please fill the required field'],
+  place: () => [translate('WARNING'), translate('PLEASE_SELECT_ONLY_ROOM_OR_LOCATION')],
+} satisfies Record<string, () => [title: string, message: string]>;
 
 function Gate({ text, button, open }: (typeof gates)['pair']) {
   const presets = useAppSelector(({ property }) => property.presets);
@@ -65,8 +75,11 @@ function Gate({ text, button, open }: (typeof gates)['pair']) {
 /** The form of a service: a guest says here what they would like. */
 export function GuestRequestList({ route }: ScreenProps<'GuestRequestList'>) {
   const { node } = route.params ?? {};
-  const { fields, defaultusers } = useRequestForm(node);
+  const fields = useRequestForm(node);
   const [checkValidation, setCheckValidation] = useState(false);
+  const [staffId, setStaffId] = useState<Id>(0);
+  const [defaultStaff, setDefaultStaff] = useState('');
+  const signatures = useSignatures(route.params?.updateSignature);
   const isKeyboardShown = useKeyboardShown();
   // A turn of the device; a keyboard only changes the height.
   useChanged(useWindowDimensions().width, () => setCheckValidation(false));
@@ -84,11 +97,22 @@ export function GuestRequestList({ route }: ScreenProps<'GuestRequestList'>) {
 
   const tint = (key: string) => hotelColor(presets, key, color.primary);
   const barColor = tint('app_top_nav_bg_color') || color.primary;
-  const rooms = getPropertyRoomsData(roomNumbersPayload);
+  // Who stays where is nothing for other guests.
+  const rooms = useAppSelector(isStaff)
+    ? getPropertyRoomsData(roomNumbersPayload)
+    : roomNumbersPayload?.map(({ number }) => number);
 
   const picture = node?.picture?.url ? (
     <ImagesComponent source={nodePicture(node)} style={isLandscape ? styles.pictureBeside : styles.pictureAbove} />
   ) : null;
+
+  function send() {
+    setCheckValidation(true);
+    const facts = { node, signatures, staffId, defaultStaff, rooms: roomNumbersPayload, locations: locationsPayload };
+    const { refusal, handOff } = handOffOf(fields, facts);
+    if (refusal) showAlert(...refusals[refusal]());
+    else navigate('GuestRequestModal', handOff);
+  }
 
   const content = (
     <View style={[styles.content, { backgroundColor: background }]}>
@@ -126,15 +150,19 @@ export function GuestRequestList({ route }: ScreenProps<'GuestRequestList'>) {
             roomsData={field.selection_type === 'text_input_room' ? rooms : null}
             locationsData={locationsPayload}
             screenName="GuestRequestList"
+            signature={signatures[position] ?? ''}
+            staffId={(id) => setStaffId(id ?? 0)}
+            validDefault={setDefaultStaff}
             staffsData={requestStaffsPayload?.staffs}
-            defaultusers={defaultusers}
+            defaultusers={requestStaffsPayload?.default_users}
           />
         ))
       )}
     </View>
   );
 
-  const hasPictures = fields.some(({ selection_type, values }) => selection_type === 'add_photo' && values);
+  /** Pictures are added without this screen being drawn anew. */
+  const hasPictures = () => fields.some(({ selection_type, values }) => selection_type === 'add_photo' && values);
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
       <StatusBarStyle screenName="guest-request-list" />
@@ -143,7 +171,7 @@ export function GuestRequestList({ route }: ScreenProps<'GuestRequestList'>) {
         icons={STAY_ICONS}
         primaryColor={barColor}
         resourceType="Property"
-        backAlert={hasPictures}
+        checkFunctionBeforeBack={() => goBackFrom({ backAlert: hasPictures() })}
       />
       <KeyboardAvoidingView
         behavior={platformName === 'ios' ? 'padding' : undefined}
@@ -168,15 +196,15 @@ export function GuestRequestList({ route }: ScreenProps<'GuestRequestList'>) {
       </KeyboardAvoidingView>
       {!isKeyboardShown && (
         <AppButton
+          testID="button_request"
           noTranslateText
           preset={
             buttonStylePreset() === 'SQUARE_ROUNDED_BUTTON' ? 'FULL_WIDTH_BUTTON_TOP_ROUNDED' : 'FULL_WIDTH_BUTTON'
           }
-          accessibilityLabel="button_request"
           label={gate ? 'PREVIOUS MENU' : node?.data?.button_text || 'REQUEST'}
           uppercase={typography.style.enableUppercase}
           bgColor={tint('app_home_color_primary')}
-          onPress={gate ? () => pop() : () => setCheckValidation(true)}
+          onPress={gate ? () => pop() : send}
         />
       )}
       {(property.roomNumbersFetching || property.locationsFetching) && (

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState, useAppDispatch } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { propertyActions } from '#/property/property-slice';
 import type { SelectionField } from '#/widgets/form/form-field';
 import { guestRequestActions } from './guest-request-slice';
-import { workingFields } from './working-fields';
+import { offerTypesOfWork, workingFields } from './working-fields';
 
 /** True while the phone's own keyboard covers the lower part of the screen. */
 export function useKeyboardShown() {
@@ -23,32 +23,40 @@ export function useKeyboardShown() {
 }
 
 function openFields(node?: GuestServiceNode) {
-  const { account, guestRequest, property } = currentState();
   const selections = (node?.data?.selections ?? []) as SelectionField[];
-  return {
-    fields: workingFields(selections, {
-      title: account.info?.title,
-      typesOfWork: guestRequest.membershipOptionsPayload?.options?.type_of_work,
-    }),
-    defaultusers: property.requestStaffsPayload?.default_users ?? [],
-  };
+  return workingFields(selections, { title: currentState().account.info?.title });
 }
 
-/** The form as it was when the screen opened, and everything that it is going to need. */
+/** The form's fields as they were when the screen opened; what they choose from comes in meanwhile. */
 export function useRequestForm(node?: GuestServiceNode) {
   const dispatch = useAppDispatch();
-  const [form] = useState(() => openFields(node));
+  const [fields] = useState(() => openFields(node));
+  const typesOfWork = useAppSelector(
+    ({ guestRequest }) => guestRequest.membershipOptionsPayload?.options?.type_of_work,
+  );
+  offerTypesOfWork(fields, typesOfWork);
 
   useEffect(() => {
     dispatch(guestRequestActions.requestMembershipOptions());
     dispatch(propertyActions.requestStaffs());
-    const types = form.fields.map(({ selection_type }) => selection_type);
+    const types = fields.map(({ selection_type }) => selection_type);
     if (types.includes('text_input_room')) {
       dispatch(propertyActions.clearRoomNumbers());
       dispatch(propertyActions.requestRoomNumbers());
     }
     if (types.includes('text_input_location')) dispatch(propertyActions.requestLocations());
-  }, [dispatch, form]);
+  }, [dispatch, fields]);
 
-  return form;
+  return fields;
+}
+
+type Signatures = Partial<Record<number, string>>;
+
+/** The paths of what was signed, by the position of the field; a new signature takes the place of the earlier one. */
+export function useSignatures(returned?: { id: number; signature: string }) {
+  const [signatures, setSignatures] = useState<Signatures>({});
+  useEffect(() => {
+    if (returned) setSignatures((held) => ({ ...held, [returned.id]: returned.signature }));
+  }, [returned]);
+  return signatures;
 }

@@ -4,7 +4,6 @@ import type { FieldOption, SelectionField } from '#/widgets/form/form-field';
 export interface KnownAnswers {
   /** How the guest is addressed. */
   title?: string;
-  typesOfWork?: Record<string, unknown>;
 }
 
 const pickEntries = (record: object, isKept: (value: unknown) => unknown) =>
@@ -17,9 +16,6 @@ const SINGLE = ['pick_one', 'dropdowns'];
 function workingOptions(field: SelectionField, options: readonly FieldOption[], known: KnownAnswers): FieldOption[] {
   const { selection_type = '', input_name, default: usual } = field;
   if (selection_type === 'add_to_guest_profile') return ['Yes', 'No'].map((name) => ({ name, select: false }));
-  if (selection_type === 'dropdowns' && input_name === 'type_of_work') {
-    return Object.keys(known.typesOfWork ?? {}).map((name) => ({ name, select: false }));
-  }
   const ofTitle = options.findIndex(({ name }) => name === known.title);
   const isChosen = (option: FieldOption, position: number) => {
     if (selection_type === 'dropdowns' && input_name === 'title') return position === ofTitle;
@@ -49,3 +45,11 @@ export const workingFields = (selections: readonly SelectionField[], known: Know
       ...(isTitle && { value: known.title ?? '' }),
     };
   });
+
+/** The jobs to choose from arrive after the form has opened. */
+export function offerTypesOfWork(fields: readonly SelectionField[], types: Record<string, unknown> = {}) {
+  for (const field of fields) {
+    if (field.selection_type !== 'dropdowns' || field.input_name !== 'type_of_work') continue;
+    field.values = Object.keys(types).map((name) => ({ name, select: name === field.value }));
+  }
+}

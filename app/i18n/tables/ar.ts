@@ -1162,4 +1162,5 @@ export const ar: CompleteTable = {
   PROPERTY_NOT_LOADED: 'تعذّر تحميل الفندق: {{reason}}',
   LINK_WANTS_TO_ACT: 'وصلت إلى هنا عبر رابط يطلب تنفيذ ذلك فورًا. هل تريد المتابعة؟',
   PAIRING_CODE_TO_COME: '(يظهر فور إمكان الاتصال بالفندق)',
+  NO: 'لا',
 };

@@ -1179,6 +1179,7 @@ export const en = {
   PROPERTY_NOT_LOADED: "Can't load property because {{reason}}",
   LINK_WANTS_TO_ACT: 'You came here by a link, and it wants to do this at once. Go on?',
   PAIRING_CODE_TO_COME: '(it appears once the hotel can be reached)',
+  NO: 'No',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

@@ -1193,4 +1193,5 @@ export const fr: CompleteTable = {
   PROPERTY_NOT_LOADED: 'Impossible de charger l’hôtel : {{reason}}',
   LINK_WANTS_TO_ACT: 'Un lien vous a mené ici et demande à le faire immédiatement. Continuer ?',
   PAIRING_CODE_TO_COME: '(il s’affichera dès que l’hôtel sera joignable)',
+  NO: 'Non',
 };

@@ -69,6 +69,8 @@ export interface SelectionField extends Omit<Answer, 'values' | 'marks'> {
   start_time_from_now?: number;
   end_time_from_now?: number;
   time_interval?: number;
+  /** The hotel is reminded of the chosen time. */
+  auto_reminder?: unknown;
   max_photo?: number;
   btn_name?: string;
 }

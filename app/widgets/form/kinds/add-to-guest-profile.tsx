@@ -6,11 +6,8 @@ import { type FieldKind, optionsOf } from '../form-field';
 import { Choice } from '../parts/Choice';
 import { styles } from './add-to-guest-profile.styles';
 
-/** The owner writes the two options in English. */
-const SPOKEN = new Map([
-  ['Yes', 'YES'],
-  ['No', 'NO'],
-]);
+/** The owner names the two options in English. */
+const keys: Partial<Record<string, 'YES' | 'NO'>> = { Yes: 'YES', No: 'NO' };
 
 export const addToGuestProfile: FieldKind<Marks> = {
   start: (field) =>
@@ -23,7 +20,7 @@ export const addToGuestProfile: FieldKind<Marks> = {
         <Choice
           key={name}
           role="radio"
-          text={translate(SPOKEN.get(name)) ?? name}
+          text={translate(keys[name]) ?? name}
           isChosen={select === true}
           accent={accentOf(form)}
           onPress={() => onChange(markOnly(field, position))}

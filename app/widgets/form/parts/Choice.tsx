@@ -37,23 +37,24 @@ export function Choice({ role, text = '', isChosen, accent, children, onPress }:
     onPress();
   };
   return (
-    <TouchableOpacity
-      {...{ onKeyDown }}
-      role={role}
-      aria-checked={isChosen}
-      aria-label={text}
-      activeOpacity={0.6}
-      style={styles.row}
-      onPress={onPress}
-    >
-      <Mark role={role} isChosen={isChosen} accent={accent} />
-      <FieldText
-        numberLines={role === 'radio' ? 2 : undefined}
-        style={[styles.text, typography.style.selector.textList]}
+    <View {...{ onKeyDown }}>
+      <TouchableOpacity
+        role={role}
+        aria-checked={isChosen}
+        aria-label={text}
+        activeOpacity={0.6}
+        style={styles.row}
+        onPress={onPress}
       >
-        {text}
-      </FieldText>
-      {children}
-    </TouchableOpacity>
+        <Mark role={role} isChosen={isChosen} accent={accent} />
+        <FieldText
+          numberLines={role === 'radio' ? 2 : undefined}
+          style={[styles.text, typography.style.selector.textList]}
+        >
+          {text}
+        </FieldText>
+        {children}
+      </TouchableOpacity>
+    </View>
   );
 }

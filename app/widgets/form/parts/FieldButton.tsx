@@ -52,7 +52,7 @@ export function FieldButton({ label, parts, signColor, placeholder, isFixed, onP
       onPress={onPress}
     >
       {parts.map(({ text, sign }, index) => (
-        <View key={sign} style={[styles.part, index > 0 && styles.next, sign === 'list' && styles.list]}>
+        <View key={sign ?? 'text'} style={[styles.part, index > 0 && styles.next, sign === 'list' && styles.list]}>
           {sign && <Sign sign={sign} tint={signColor} />}
           <FieldText style={[styles.text, typography.style.selector.dateText, !text && styles.placeholder]}>
             {text || placeholder}

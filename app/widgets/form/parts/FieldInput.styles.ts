@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -16,6 +17,7 @@ export const styles = StyleSheet.create({
     borderColor: color.borderGray,
     backgroundColor: color.white,
     color: color.darkGrayColor,
+    textAlign: isRTL() ? 'right' : 'left',
   },
   high: { minHeight: 120, maxHeight: 240, paddingTop: mediumMargin, textAlignVertical: 'top' },
 });
