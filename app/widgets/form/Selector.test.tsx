@@ -24,6 +24,9 @@ const elena: Partial<AccountInfo> = {
   first_name: 'Elena',
   email: 'guest@example.com',
   birthday: '1988-04-09',
+  phone: '612345678',
+  phone_country_code: '+31',
+  nationality: 'Italy',
   subscribe_newsletter: true,
 };
 
@@ -69,6 +72,9 @@ test.each<[string, SelectionField, Partial<SelectionField>]>([
   ['a known title', { selection_type: 'dropdowns', input_name: 'title', values: options('Mr', 'Ms') }, { value: 'Ms' }],
   ['a switch', { selection_type: 'pick_one', input_name: 'subscribe_newsletter' }, { value: true }],
   ['a switch without a flag', { selection_type: 'pick_one', input_name: 'partner_offers' }, { value: false }],
+  ['a known phone', { selection_type: 'text_input', input_name: 'phone' }, { values: '+31612345678' }],
+  ['another phone', { selection_type: 'text_input', input_name: 'home_phone' }, { values: '', phone_number: '' }],
+  ['a known nationality', { selection_type: 'text_input', input_name: 'nationality' }, { values: 'Italy' }],
   ['a room', { selection_type: 'room_number_selection', default: '101' }, { values: '101' }],
 ])('before any touch, %s answers', (_kind, field, answer) => {
   expect(openField(field)).toMatchObject(answer);
@@ -195,6 +201,21 @@ test.each<[SelectionField, unknown[], string, Partial<SelectionField>]>([
   expect(navigate).toHaveBeenLastCalledWith(route, expect.anything());
   act(() => asked().onPress?.(...answer));
   expect(field).toMatchObject(expected);
+});
+
+test('a state follows its country; until it is chosen there is none', () => {
+  const field = openField({
+    title: 'State',
+    selection_type: 'text_input',
+    input_name: 'state_address_code',
+    default: 'Utrecht',
+  });
+  expect(field.values).toBe('Utrecht');
+  fireEvent.click(screen.getByRole('button', { name: /^State/ }));
+  act(() => asked().onChoose?.({ name: 'Italy', code: 'IT' }));
+  expect(field.values).toBe('');
+  act(() => asked().callBack?.({ id: 1, name: 'Sardegna', code: 'SAR' }));
+  expect(field.values).toBe('Sardegna');
 });
 
 test('a field whose window is a single moment has nothing to choose', () => {

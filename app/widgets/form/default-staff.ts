@@ -1,5 +1,4 @@
 import type { StaffMember } from '#/property/property-slice';
-import { imageRegistry } from '#/theme/image-registry';
 import type { FormContext } from './form-field';
 
 /** Stands for nobody in particular. */
@@ -9,8 +8,6 @@ export const UNASSIGNED: StaffMember = {
   last_name: '',
   status: 'none',
 };
-
-export const unassignedPicture = imageRegistry.ormundProfileIcon;
 
 /** The people who usually answer such a request. */
 export const usualStaff = ({ node, defaultusers }: FormContext) =>

@@ -1,11 +1,13 @@
 import type { FieldKind } from './form-field';
 import { addPhoto } from './kinds/add-photo';
 import { addToGuestProfile } from './kinds/add-to-guest-profile';
+import { country } from './kinds/country';
 import { dropdowns } from './kinds/dropdowns';
 import { emailInput } from './kinds/email-input';
 import { location } from './kinds/location';
 import { partnerOffers, subscribeNewsletter, subscribeOffers } from './kinds/opt-in';
 import { paymentMethod } from './kinds/payment-method';
+import { phoneNumber } from './kinds/phone-number';
 import { pickDate } from './kinds/pick-date';
 import { pickDateAndTime } from './kinds/pick-date-and-time';
 import { pickMultiple } from './kinds/pick-multiple';
@@ -52,8 +54,18 @@ const kinds: Kinds = {
   signature,
 };
 
-/** Switches that take the place of a choice, by `input_name`. */
-const optIns: Kinds = {
+/** What stands in for a kind's own widget, by `input_name`. */
+const named: Kinds = {
+  phone: phoneNumber,
+  home_phone: phoneNumber,
+  business_number: phoneNumber,
+  country_address_code: country,
+  nationality: country,
+  state_address_code: country,
+};
+
+/** The same for a single choice. */
+const switches: Kinds = {
   subscribe_offers: subscribeOffers,
   subscribe_newsletter: subscribeNewsletter,
   partner_offers: partnerOffers,
@@ -61,5 +73,9 @@ const optIns: Kinds = {
 
 const entryOf = (table: Kinds, name = '') => (Object.hasOwn(table, name) ? table[name] : undefined);
 
-export const kindOf = (type?: string, inputName?: string) =>
-  (type === 'pick_one' && entryOf(optIns, inputName)) || entryOf(kinds, type);
+/** What is wanted of a required answer stays the kind's own. */
+export function kindOf(type?: string, inputName?: string): FieldKind | undefined {
+  const kind = entryOf(kinds, type);
+  const standIn = entryOf(named, inputName) ?? (type === 'pick_one' ? entryOf(switches, inputName) : undefined);
+  return standIn ? { ...standIn, isFilled: kind?.isFilled } : kind;
+}

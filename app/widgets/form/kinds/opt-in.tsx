@@ -3,14 +3,13 @@ import {
   ToggleSwitchPartnerOffer,
   ToggleSwitchSubscribeOffer,
 } from '#/profile/OptInSwitches';
-import { type FieldKind, hasChoice } from '../form-field';
+import type { FieldKind } from '../form-field';
 
 type Flag = 'subscribe_offers' | 'subscribe_newsletter' | 'partner_offers';
 
 const optIn = (flag: Flag, Row: typeof ToggleSwitchSubscribeOffer): FieldKind<boolean | undefined> => ({
   /** What the switch shows: the account's flag until it is moved. */
   answer: (_field, moved, { accountInfo }) => ({ value: moved ?? accountInfo?.[flag] === true }),
-  isFilled: hasChoice,
 
   Field: ({ field, onChange, form }) => <Row data={field} accountInfo={form.accountInfo} callBackToggle={onChange} />,
 });

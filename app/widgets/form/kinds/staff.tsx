@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import type { Id } from '#/core/records';
 import { navigate } from '#/navigation/navigation-service';
-import { ImagesComponent } from '#/widgets/ImagesComponent';
-import { defaultStaff, unassignedPicture, usualStaff } from '../default-staff';
+import { StaffAvatar } from '#/widgets/StaffAvatar';
+import { defaultStaff, usualStaff } from '../default-staff';
 import type { FieldKind } from '../form-field';
 import { ChosenLine } from '../parts/ChosenLine';
-import { styles } from './staff.styles';
 
 interface Chosen {
   name: string;
@@ -46,12 +44,7 @@ export const staff: FieldKind<Chosen | undefined> = {
     const status = value?.status || usual.status;
     return (
       <ChosenLine label={label} text={name} onPress={open}>
-        {value?.picture !== null && (
-          <View>
-            <ImagesComponent source={picture ? { uri: picture } : unassignedPicture} style={styles.picture} />
-            {status !== 'none' && <View style={[styles.status, status === 'online' && styles.online]} />}
-          </View>
-        )}
+        {value?.picture !== null && <StaffAvatar avatar={picture} status={status} />}
       </ChosenLine>
     );
   },
