@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { metaInfoActions } from './meta-info-slice';
 import { useAppDispatch } from './store';
+import { lastOfBurst } from './utils/press-gates';
 
 /** The first screen is there: the splash picture can go. */
 export function useReportMounted() {
@@ -21,4 +22,25 @@ export function useChanged<Value>(value: Value, answer: (value: Value) => void) 
     answered.current = value;
     answer(value);
   });
+}
+
+/**
+ * Answers a burst of presses once, a pause after the last one, also when the screen has closed meanwhile. What was
+ * pressed is `pressed` until then: it stays lit, or the press would look lost.
+ */
+export function useLastPress<Pressed>(pause: number, answer: (pressed: Pressed) => void) {
+  const [pressed, setPressed] = useState<Pressed>();
+  const latest = useRef(answer);
+  latest.current = answer;
+  const [answerLater] = useState(() =>
+    lastOfBurst(pause, (last: Pressed) => {
+      setPressed(undefined);
+      latest.current(last);
+    }),
+  );
+  function press(next: Pressed) {
+    setPressed(() => next);
+    answerLater(next);
+  }
+  return { pressed, press };
 }

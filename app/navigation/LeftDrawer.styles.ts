@@ -25,6 +25,7 @@ export const styles = StyleSheet.create({
   bodyHeader: { flexDirection: 'row', height: '80%', marginTop: doubleBaseMargin },
   bodyProfileIcon: { width: '25%', alignItems: 'center', justifyContent: 'center' },
   dataProfileIcon: { width: '75%', aspectRatio: 1 },
+  pressedIcon: { opacity: 0.6 },
   profileImageStyle: {
     width: '100%',
     height: '100%',
@@ -63,6 +64,7 @@ export const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingStart: doubleBaseMargin, borderBottomWidth: 1 },
   listItem: { minHeight: fiveBaseMargin, backgroundColor: color.leftMenuRowbg, borderBottomColor: color.borderGray },
   groupRow: { minHeight: sixBaseMargin, borderBottomColor: color.leftMenuBorderBottom },
+  pressed: { backgroundColor: color.lightGrayPicker },
   /** The text's own width decides where it begins: a Latin title stands right in an Arabic menu. */
   rowTitle: { flex: 1, alignItems: 'flex-start', marginStart: baseMargin },
   leftMenuTitle: {

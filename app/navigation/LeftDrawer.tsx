@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
@@ -7,6 +7,7 @@ import { isSingleApp, switchLevelPresets } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { getPresetByKey, isTremonaApp } from '#/core/presets';
 import { isStaff } from '#/core/roles';
+import { useLastPress } from '#/core/screen-hooks';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
 import { getCurrentScreenNameFromLeftMenu } from '#/core/utils/account-routes';
@@ -34,19 +35,15 @@ import { closeLeftDrawer } from './navigation-service';
 import { ProfileHeader } from './ProfileHeader';
 import type { DrawerProps } from './screen-props';
 
-const DEBOUNCE = 2000;
+/** Milliseconds after the last press. */
+const ANSWER_AFTER = 2000;
 
-/** Runs once, when the last press lies so long ago. */
-function useDebounced(action: () => void) {
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(action, DEBOUNCE);
-  };
-}
-
-const entry = (isShown: boolean | undefined, title: TranslationKey, glyph: string, onPress: () => void) => ({
+const entry = (
+  isShown: boolean | undefined,
+  title: TranslationKey,
+  glyph: string,
+  onPress: (title: TranslationKey) => void,
+) => ({
   isShown,
   title,
   glyph,
@@ -74,17 +71,17 @@ export function LeftDrawer({ navigation }: DrawerProps) {
     (state) => menuLanguages(getCurrentScreenNameFromLeftMenu(navigation), state),
     shallowEqual,
   );
-  const showProfile = useDebounced(() => openProfile(navigation));
-  const showMessages = useDebounced(() => openMessages(navigation));
+  const profile = useLastPress<TranslationKey>(ANSWER_AFTER, () => openProfile(navigation));
+  const messages = useLastPress<TranslationKey>(ANSWER_AFTER, () => openMessages(navigation));
 
   const hasScrollWheel = Boolean(levelPresets?.app_brand_explore_scroll_wheel);
   const hasMessages = !isTablet && !levelPresets?.app_feature_enable_staff_login && config.enableBrandChatIcon;
   const entries = [
     entry(hasScrollWheel && !isSingleApp(), 'EXPLORE', 'compass', () => explore(navigation)),
     entry(hasScrollWheel, 'MY_STAY', 'bed', () => openMyStay(navigation)),
-    entry(hasMessages, 'MESSAGES', 'comments', showMessages),
+    entry(hasMessages, 'MESSAGES', 'comments', messages.press),
     entry(isStaffUser, 'LIVE_CHAT', 'comments', openStaffChat),
-    entry(hasScrollWheel, 'PROFILE', 'user', showProfile),
+    entry(hasScrollWheel, 'PROFILE', 'user', profile.press),
     entry(Boolean(account) && account?.role !== 'guest', 'FULFILLMENT', 'inbox', openStaffRequests),
   ].filter(({ isShown }) => isShown);
 
@@ -103,7 +100,8 @@ export function LeftDrawer({ navigation }: DrawerProps) {
     <SafeAreaView edges={['top']} style={styles.container}>
       <ProfileHeader
         menu={menu}
-        onProfile={showProfile}
+        isOpeningProfile={profile.pressed === 'PROFILE'}
+        onProfile={() => profile.press('PROFILE')}
         onEdit={() => navigation.navigate('EditProfile', { editProfile: true })}
       />
       <ScrollView style={styles.scrollView}>
@@ -126,7 +124,14 @@ export function LeftDrawer({ navigation }: DrawerProps) {
             />
           ))}
         {entries.map(({ title, glyph, onPress }) => (
-          <MenuRow key={title} {...group} title={translate(title)} icon={{ glyph }} onPress={onPress} />
+          <MenuRow
+            key={title}
+            {...group}
+            title={translate(title)}
+            icon={{ glyph }}
+            isOpening={title === profile.pressed || title === messages.pressed}
+            onPress={() => onPress(title)}
+          />
         ))}
         <MenuRow
           {...group}

@@ -48,19 +48,27 @@ interface MenuRowProps {
   isExpanded?: boolean;
   /** Of one choice among several. */
   isChosen?: boolean;
+  /** It has just been pressed. */
+  isOpening?: boolean;
   onPress: () => void;
 }
 
 export function MenuRow({ title, icon, tint, isGroup, background, titleLines = 1, ...row }: MenuRowProps) {
-  const { isExpanded, isChosen, onPress } = row;
+  const { isExpanded, isChosen, isOpening, onPress } = row;
   return (
     <Pressable
       role={isChosen === undefined ? 'button' : 'radio'}
       aria-label={title}
       aria-expanded={isExpanded}
       aria-checked={isChosen}
+      aria-busy={isOpening}
       onPress={onPress}
-      style={[styles.row, isGroup ? styles.groupRow : styles.listItem, isGroup && { backgroundColor: background }]}
+      style={({ pressed }) => [
+        styles.row,
+        isGroup ? styles.groupRow : styles.listItem,
+        isGroup && { backgroundColor: background },
+        (pressed || isOpening) && styles.pressed,
+      ]}
     >
       {icon ? <IconBox icon={icon} tint={tint} /> : <View style={styles.viewLeftIconSpace} />}
       <View style={styles.rowTitle}>

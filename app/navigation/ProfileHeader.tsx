@@ -16,12 +16,14 @@ import type { LeftMenuState } from './left-menu-state';
 
 interface ProfileHeaderProps {
   menu: LeftMenuState;
+  isOpeningProfile: boolean;
   onProfile: () => void;
   onEdit: () => void;
 }
 
 /** Who is here, in which hotel and room. */
-export function ProfileHeader({ menu: { hotelName, role, roomNumber }, onProfile, onEdit }: ProfileHeaderProps) {
+export function ProfileHeader({ menu, isOpeningProfile, onProfile, onEdit }: ProfileHeaderProps) {
+  const { hotelName, role, roomNumber } = menu;
   const account = useAppSelector((state) => state.account.info);
   const isTablet = useAppSelector(isFixedDevice);
   const url = account?.avatar?.url;
@@ -38,7 +40,13 @@ export function ProfileHeader({ menu: { hotelName, role, roomNumber }, onProfile
       {account && !brandIsRuvel() && <View style={styles.overlay} />}
       <View style={styles.bodyHeader}>
         <View style={styles.bodyProfileIcon}>
-          <Pressable role="button" aria-label={translate('PROFILE')} onPress={onProfile} style={styles.dataProfileIcon}>
+          <Pressable
+            role="button"
+            aria-label={translate('PROFILE')}
+            aria-busy={isOpeningProfile}
+            onPress={onProfile}
+            style={({ pressed }) => [styles.dataProfileIcon, (pressed || isOpeningProfile) && styles.pressedIcon]}
+          >
             <ImagesComponent source={avatar} style={styles.profileImageStyle} />
           </Pressable>
         </View>

@@ -3,10 +3,9 @@ import { FlatList, KeyboardAvoidingView, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import type { Id } from '#/core/records';
 import type { RootState } from '#/core/root';
+import { useLastPress } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
-import { lastOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
@@ -58,23 +57,10 @@ function SearchField({ text, onChange }: { text: string; onChange: (text: string
   );
 }
 
-function useHotelChoice(isHotelChat: boolean) {
-  const [chosen, setChosen] = useState<Id>();
-  const [open] = useState(() =>
-    lastOfBurst(CHOICE_PAUSE, (hotel: ListedProperty) => {
-      setChosen(undefined);
-      if (!isHotelChat) visitHotel(hotel);
-      else if (hotel.actions?.property_id) chatWithHotel(hotel, () => navigate('MessageList'));
-    }),
-  );
-  return {
-    chosen,
-    choose(hotel: ListedProperty) {
-      setChosen(hotel.id);
-      open(hotel);
-    },
-  };
-}
+const openHotel = (isHotelChat: boolean) => (hotel: ListedProperty) => {
+  if (!isHotelChat) visitHotel(hotel);
+  else if (hotel.actions?.property_id) chatWithHotel(hotel, () => navigate('MessageList'));
+};
 
 /** The brand's hotels, to visit one or to chat with it. */
 export function ListSearchHotel({ route }: ScreenProps<'ListSearchHotel'>) {
@@ -85,7 +71,7 @@ export function ListSearchHotel({ route }: ScreenProps<'ListSearchHotel'>) {
   const gpsPermission = useAppSelector((state) => state.location.gpsPermission);
   const barColor = useAppSelector(preset('app_top_nav_bg_color', color.primary));
   const spinnerColor = useAppSelector(preset('app_loading_icon_color', color.primary));
-  const { chosen, choose } = useHotelChoice(isHotelChat);
+  const { pressed, press } = useLastPress(CHOICE_PAUSE, openHotel(isHotelChat));
   useHotelLoaded(openLobby);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a permission that has just been given may tell the place
@@ -127,8 +113,8 @@ export function ListSearchHotel({ route }: ScreenProps<'ListSearchHotel'>) {
               icon={hotel.icon}
               detail={isHotelChat ? translate('TALVEN_CHAT_SELECT_TO_START') : hotel.desc}
               distance={gpsPermission === 'granted' ? hotel.distance_mi : undefined}
-              isOpening={hotel.id === chosen}
-              onPress={() => choose(hotel)}
+              isOpening={hotel.id === pressed?.id}
+              onPress={() => press(hotel)}
             />
           )}
           ListFooterComponent={<SearchOutcome {...outcome} spinnerColor={spinnerColor} onShowAll={showAll} />}

@@ -7,6 +7,7 @@ const { baseMargin, doubleBaseMargin, navBarHeight, icons } = metrics;
 export const styles = StyleSheet.create({
   blank: { width: 40 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minWidth: 24, height: navBarHeight },
+  pressed: { opacity: 0.4 },
   button: { height: '100%', justifyContent: 'center', paddingHorizontal: baseMargin },
   disc: {
     width: icons.large,

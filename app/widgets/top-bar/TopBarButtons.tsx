@@ -3,6 +3,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
+import { useLastPress } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/store';
 import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
@@ -13,7 +14,7 @@ import { Icon } from '#/widgets/Icon';
 import bill from '#/widgets/pictures/bill.svg';
 import { MyRequestIcon } from './MyRequestIcon';
 import { ownStyles, styles } from './TopBarButtons.styles';
-import { type BarContext, pressButton } from './top-bar-actions';
+import { type BarContext, CHAT_DELAY, pressButton } from './top-bar-actions';
 import { roomControlButton, shownButtons, type TopBarButton, type TopBarIcon, unreadLiveChat } from './top-bar-buttons';
 
 interface Look {
@@ -95,6 +96,7 @@ export function TopBarButtons({ icons, tint, ...bar }: Props) {
   const buttons = useAppSelector((state) => shownButtons(icons, state), shallowEqual);
   const unread = useAppSelector(unreadLiveChat);
   const colors = useRowColors();
+  const chat = useLastPress<TopBarButton>(CHAT_DELAY, () => {});
   if (!buttons.length) return <View style={styles.blank} />;
 
   return (
@@ -107,8 +109,12 @@ export function TopBarButtons({ icons, tint, ...bar }: Props) {
             key={button}
             role="button"
             aria-label={count ? `${name()} (${count})` : name()}
-            style={[styles.button, ownStyles[button]]}
-            onPress={() => pressButton[button](bar)}
+            aria-busy={button === chat.pressed}
+            style={[styles.button, ownStyles[button], button === chat.pressed && styles.pressed]}
+            onPress={() => {
+              if (button === 'chat') chat.press(button);
+              pressButton[button](bar);
+            }}
           >
             <View style={isRound && [styles.disc, { backgroundColor: colors.disc }]}>
               <Content button={button} tint={tint} />

@@ -71,7 +71,8 @@ async function openInBrowser({ url }: BarContext) {
   if (await canOpenLink(address)) await openLink(address);
 }
 
-const CHAT_DELAY = 2000;
+/** Milliseconds after the last tap. */
+export const CHAT_DELAY = 2000;
 let openingChat: ReturnType<typeof setTimeout> | undefined;
 
 function openChatWindow() {
