@@ -5,8 +5,9 @@ import {
   useDrawerStatus,
 } from '@react-navigation/drawer';
 import { type ComponentType, type ReactElement, type ReactNode, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { translate, useLanguage } from '#/i18n/translate';
+import { clipped } from '#/platform/clipped';
 import { isRTL } from '#/platform/direction';
 import { FocusArea } from './FocusArea';
 import type { DrawerProps } from './screen-props';
@@ -64,13 +65,19 @@ export function SideDrawer({ id, side, Content, route, screen }: SideDrawerProps
     </Panel>
   );
   return (
-    <Drawer.Navigator
-      id={id}
-      screenOptions={screenOptions}
-      screenLayout={({ children }: { children: ReactElement }) => <Covered>{children}</Covered>}
-      drawerContent={renderContent}
-    >
-      <Drawer.Screen name={route} component={screen as ComponentType<object>} />
-    </Drawer.Navigator>
+    <View style={styles.area}>
+      <Drawer.Navigator
+        id={id}
+        screenOptions={screenOptions}
+        screenLayout={({ children }: { children: ReactElement }) => <Covered>{children}</Covered>}
+        drawerContent={renderContent}
+      >
+        <Drawer.Screen name={route} component={screen as ComponentType<object>} />
+      </Drawer.Navigator>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flex: 1, ...clipped },
+});

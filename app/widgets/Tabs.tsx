@@ -39,6 +39,7 @@ export function Tabs({
   return (
     <TabView
       lazy
+      style={styles.tabs}
       direction={direction}
       navigationState={{ index, routes: tabs }}
       // A browser scrolls to what is pressed or focused, also on a page that still slides: all would stay askew.
