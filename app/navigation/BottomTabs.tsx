@@ -9,6 +9,7 @@ import type { RootState } from '#/core/root';
 import { useAppSelector } from '#/core/store';
 import { translate, useLanguage } from '#/i18n/translate';
 import { useMissedHotel } from '#/property/use-hotel-loaded';
+import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './BottomTabs.styles';
 import { FocusArea } from './FocusArea';
@@ -57,7 +58,7 @@ export function BottomTabs() {
   const property = useAppSelector((state) => state.property.presets);
   const level = useAppSelector(switchLevelPresets);
   const unread = useAppSelector(countMessage);
-  const height = BAR_HEIGHT + useSafeAreaInsets().bottom;
+  const { bottom } = useSafeAreaInsets();
   const isLobby = useNavigationState((state) => state.routes[0]?.state?.index === 1);
 
   const optionsOf = ({ name, label }: TabRecord): BottomTabNavigationOptions => ({
@@ -76,7 +77,10 @@ export function BottomTabs() {
         {label}
       </AppText>
     ),
-    tabBarStyle: isShown ? [styles.bar, { height }, barColors(name, { property, level })] : styles.noBar,
+    tabBarStyle: isShown
+      ? [styles.bar, { height: BAR_HEIGHT + bottom }, barColors(name, { property, level })]
+      : styles.noBar,
+    sceneStyle: !isShown && { paddingBottom: bottom, backgroundColor: color.black },
   });
 
   return (

@@ -17,6 +17,7 @@ import { existLanguage } from '#/i18n/exist-language';
 import { type TranslationKey, translate, useLanguage } from '#/i18n/translate';
 import { visibleChildren } from '#/lobby/services/node-visibility';
 import { imageRegistry } from '#/theme/image-registry';
+import { listEnd } from '#/theme/metrics';
 import { styles } from './LeftDrawer.styles';
 import {
   explore,
@@ -104,7 +105,7 @@ export function LeftDrawer({ navigation }: DrawerProps) {
         onProfile={() => profile.press('PROFILE')}
         onEdit={() => navigation.navigate('EditProfile', { editProfile: true })}
       />
-      <ScrollView style={styles.scrollView}>
+      <ScrollView style={styles.scrollView} contentContainerStyle={listEnd}>
         <MenuRow
           {...group}
           title={menu.leftMenuTitle}

@@ -1,4 +1,5 @@
 import { Dimensions, PixelRatio, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export interface Size {
   width: number;
@@ -10,6 +11,8 @@ export const getScreenSize = (): Size => Dimensions.get('screen');
 export const getWindowSize = (): Size => Dimensions.get('window');
 export const getPixelRatio = () => PixelRatio.get();
 export const getAndroidStatusBarHeight = () => StatusBar.currentHeight ?? 0;
+/** What the phone's notch, its clock and its own buttons cover at the edges. */
+export const getCoveredEdges = () => initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
 
 export function onWindowSizeChange(listener: (size: Size) => void) {
   const subscription = Dimensions.addEventListener('change', ({ window }) => listener(window));

@@ -8,6 +8,7 @@ export const getWindowSize = (): Size => ({ width: window.innerWidth, height: wi
 export const getScreenSize = getWindowSize;
 export const getPixelRatio = () => PixelRatio.get();
 export const getAndroidStatusBarHeight = () => 0;
+export const getCoveredEdges = () => ({ top: 0, bottom: 0 });
 
 export function onWindowSizeChange(listener: (size: Size) => void) {
   const subscription = Dimensions.addEventListener('change', () => listener(getWindowSize()));

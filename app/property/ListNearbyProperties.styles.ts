@@ -35,6 +35,11 @@ export const styles = StyleSheet.create({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 10 },
   mark: { width: MARK, height: MARK },
   name: { ...text, flex: 1 },
-  foot: { flex: 0.25, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 16 },
+  foot: {
+    flex: 0.25,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: metrics.bottomHeightSafeAreaView + 16,
+  },
   logo: { width: '35%', height: '100%' },
 });

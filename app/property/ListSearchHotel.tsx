@@ -9,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { platformName } from '#/platform/device';
 import { RefreshControl } from '#/platform/pull-to-refresh';
 import { color } from '#/theme/color';
 import { BusyLayer } from '#/widgets/BusyLayer';
@@ -94,7 +93,7 @@ export function ListSearchHotel({ route }: ScreenProps<'ListSearchHotel'>) {
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
       <StatusBarStyle screenName="list-search-hotel" backgroundColor={barColor} />
       <TopBar resourceType="Brand" title={translate('HOTEL_PARTNERS')} />
-      <KeyboardAvoidingView style={styles.page} behavior={platformName === 'ios' ? 'padding' : undefined}>
+      <KeyboardAvoidingView style={styles.page} behavior="padding">
         <View style={[styles.search, { backgroundColor: barColor }]}>
           <SearchField text={text} onChange={type} />
         </View>

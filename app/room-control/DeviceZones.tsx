@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
+import { listEnd } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import { useControlColors } from './control-colors';
@@ -53,7 +54,7 @@ function DeviceZone({ zone }: { zone: Zone }) {
 
 /** The content of a control whose devices stand in zones. */
 export const DeviceZones = ({ zones }: { zones: Zone[] }) => (
-  <ScrollView showsVerticalScrollIndicator={false}>
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={listEnd}>
     {zones.map((zone) => (
       <DeviceZone key={zone.key} zone={zone} />
     ))}

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/core/store';
 import { hubActions } from '#/hub/hub-slice';
 import { translate } from '#/i18n/translate';
 import type { DrawerProps } from '#/navigation/screen-props';
-import { getScreenWidth } from '#/theme/metrics';
+import { getScreenWidth, listEnd } from '#/theme/metrics';
 import { TvButton } from '#/widgets/TvButton';
 import { useControlColors } from './control-colors';
 import { type ControlTile, controlTiles } from './control-tiles';
@@ -29,7 +29,7 @@ export function RoomControlList({ navigation }: Pick<DrawerProps, 'navigation'>)
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.menu, { backgroundColor: colors.header }]}>
       <DrawerHeader title={translate('ROOM_CONTROLS')} onClose={navigation.goBack} />
-      <ScrollView style={{ backgroundColor: colors.body }} contentContainerStyle={styles.tiles}>
+      <ScrollView style={{ backgroundColor: colors.body }} contentContainerStyle={[styles.tiles, listEnd]}>
         {tiles.map((tile) => (
           <View key={tile.label} style={[styles.tile, tileSize(tiles.length, isLandscape)]}>
             <TvButton

@@ -3,6 +3,7 @@ import { getImageUrl } from '#/core/image-url';
 import { isValidURL } from '#/core/utils/links';
 import { sendCommand } from '#/hub/send-command';
 import { color } from '#/theme/color';
+import { listEnd } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
@@ -25,7 +26,7 @@ function SceneSign({ picture, glyph }: Pick<Scene, 'picture' | 'glyph'>) {
 export function SceneList({ scenes }: { scenes: Scene[] }) {
   const colors = useControlColors();
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={listEnd}>
       {scenes.map(({ key, title, subtitle, picture, glyph, command }) => {
         const align = picture || glyph ? styles.beside : styles.alone;
         return (

@@ -7,6 +7,7 @@ const screen = (width: number, height: number, platform: ScreenFacts['platform']
   platform,
   pixelRatio,
   androidStatusBarHeight: 24,
+  coveredEdges: { top: 0, bottom: 0 },
 });
 
 test.each([
@@ -39,6 +40,16 @@ test.each([
   expect(metrics).toMatchObject({ ...flags, screenWidth: facts.width });
   expect(getScreenWidth()).toBe(getScreenHeight(true));
   expect(getScreenWidth()).toBeLessThan(getScreenHeight());
+});
+
+test.each([
+  { name: 'Android with three buttons', platform: 'android', top: 24, bottom: 48, edges: [24, 48] },
+  { name: 'Android with a camera in the screen', platform: 'android', top: 38, bottom: 0, edges: [38, 0] },
+  { name: 'iPhone with a notch', platform: 'ios', top: 59, bottom: 34, edges: [59, 35] },
+  { name: 'iPhone with a home button', platform: 'ios', top: 20, bottom: 0, edges: [20, 35] },
+] as const)('nothing lies under what the phone shows itself: $name', ({ platform, top, bottom, edges }) => {
+  const { metrics } = measureScreen({ ...screen(390, 844, platform), coveredEdges: { top, bottom } });
+  expect([metrics.statusBarHeight, metrics.bottomHeightSafeAreaView]).toEqual(edges);
 });
 
 test('the clock is largest on an iPad in portrait', () => {

@@ -1,10 +1,11 @@
 import { type PlatformName, platformName } from '#/platform/device';
-import { getAndroidStatusBarHeight, getPixelRatio, getScreenSize, type Size } from '#/platform/screen';
+import { getAndroidStatusBarHeight, getCoveredEdges, getPixelRatio, getScreenSize, type Size } from '#/platform/screen';
 
 export interface ScreenFacts extends Size {
   pixelRatio: number;
   platform: PlatformName;
   androidStatusBarHeight: number;
+  coveredEdges: { top: number; bottom: number };
 }
 
 /** Sizes snap to a physical pixel first, then to a whole point. */
@@ -16,7 +17,8 @@ export function sidesOf({ width, height }: Size) {
   return { short, long: Math.max(width, height), isTablet: short > 480 };
 }
 
-export function measureScreen({ width, height, pixelRatio, platform, androidStatusBarHeight }: ScreenFacts) {
+export function measureScreen(facts: ScreenFacts) {
+  const { width, height, pixelRatio, platform, androidStatusBarHeight, coveredEdges } = facts;
   const { short, long, isTablet } = sidesOf({ width, height });
   const isIos = platform === 'ios';
 
@@ -30,7 +32,7 @@ export function measureScreen({ width, height, pixelRatio, platform, androidStat
   }
 
   const metrics = {
-    statusBarHeight: isIos ? 20 : androidStatusBarHeight,
+    statusBarHeight: Math.max(isIos ? 20 : androidStatusBarHeight, coveredEdges.top),
     marginHorizontal: 10,
     marginVertical: 10,
     section: 25,
@@ -66,7 +68,7 @@ export function measureScreen({ width, height, pixelRatio, platform, androidStat
     navBarHeight: 50,
     /** For a header title of two lines. */
     tremonaNavBarHeight: 70,
-    bottomHeightSafeAreaView: isIos ? 35 : 0,
+    bottomHeightSafeAreaView: Math.max(isIos ? 35 : 0, coveredEdges.bottom),
     bottomSafeAreaView: 'never' as const,
     loyaltyHeightRow: 120,
     spaceFullPageView: 150,
@@ -149,6 +151,7 @@ export const screenFacts: ScreenFacts = {
   pixelRatio: getPixelRatio(),
   platform: platformName,
   androidStatusBarHeight: getAndroidStatusBarHeight(),
+  coveredEdges: getCoveredEdges(),
 };
 
 /** The screen as it was when the app started; a later turn of the device changes none of these. */
@@ -161,3 +164,6 @@ export const {
   isDeviceLandscape,
   shortScreen,
 } = measureScreen(screenFacts);
+
+/** Keeps the end of a list above a phone's own buttons. */
+export const listEnd = { paddingBottom: metrics.bottomHeightSafeAreaView };

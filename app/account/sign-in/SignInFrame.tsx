@@ -8,7 +8,7 @@ import { switchLevelInformation, switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useAppSelector } from '#/core/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { appVersion, buildNumber, platformName } from '#/platform/device';
+import { appVersion, buildNumber } from '#/platform/device';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
@@ -100,7 +100,7 @@ export function SignInFrame({
           <LinearGradient colors={['rgba(16,18,32,.25)', 'rgba(16,18,32,.7)']} style={StyleSheet.absoluteFill} />
         </>
       )}
-      <KeyboardAvoidingView style={styles.fill} behavior={platformName === 'ios' ? 'padding' : undefined}>
+      <KeyboardAvoidingView style={styles.fill} behavior="padding">
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           <BrandLogo isOnPicture={isOnPicture} />
           <View style={[styles.content, !isOnPicture && styles.card]}>

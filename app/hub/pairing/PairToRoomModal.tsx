@@ -9,7 +9,6 @@ import { firstOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
 import { getScreenHeight, getScreenWidth } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';
@@ -81,7 +80,7 @@ export function PairToRoomModal({ navigation, route }: ScreenProps<'PairToRoomMo
   const width = isLandscape ? (getScreenWidth(true) * 2) / 3 : getScreenWidth() * 0.9;
 
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior={platformName === 'ios' ? 'padding' : undefined}>
+    <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <ModalCard
         isFirm
         title={translate('PAIR_TO_ROOM')}

@@ -9,7 +9,7 @@ import { nodePicture } from '#/lobby/services/node-picture';
 import { fillPairingCode, pairingCode } from '#/lobby/services/pairing-code';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
-import { getScreenHeight } from '#/theme/metrics';
+import { getScreenHeight, listEnd } from '#/theme/metrics';
 import { setBackgroundColorPreset } from '#/theme/preset-looks';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
@@ -63,7 +63,7 @@ export function FullPage({ navigation, route }: ScreenProps<'FullPage'>) {
         parallaxHeaderHeight={node?.picture?.url ? HEADER_HEIGHT : 0}
         parallaxHeader={picture && <ImagesComponent source={picture} style={styles.picture} />}
       >
-        <View style={[styles.article, { backgroundColor: background }]}>
+        <View style={[styles.article, listEnd, { backgroundColor: background }]}>
           {!node?.data?.hide_title && (
             <AppText
               noTranslate

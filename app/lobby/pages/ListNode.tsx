@@ -9,6 +9,7 @@ import { executeNodeType } from '#/lobby/services/execute-node';
 import { visibleChildren } from '#/lobby/services/node-visibility';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
+import { listEnd } from '#/theme/metrics';
 import { setBackgroundColorPreset } from '#/theme/preset-looks';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/top-bar/TopBar';
@@ -52,6 +53,7 @@ export function ListNode({ navigation, route }: ScreenProps<'ListNode'>) {
         data={deviceRows(node?.tag ?? '', devices, zones) ?? children}
         keyExtractor={({ id }) => String(id)}
         style={{ backgroundColor: background }}
+        contentContainerStyle={listEnd}
         renderItem={({ item }) => (
           <List
             node={item}
