@@ -1,6 +1,7 @@
 import { REMEMBER_REHYDRATED } from 'redux-remember';
 import { call, delay, fork, put, race, take } from 'typed-redux-saga';
 import { existLanguage } from '#/i18n/exist-language';
+import { turnLayout } from '#/i18n/language-worker';
 import { switchLanguage } from '#/i18n/translate';
 import { race as raceOutcome } from './backend';
 import { featureActions } from './feature-actions';
@@ -28,6 +29,7 @@ function* startup() {
   }
   // The very first screen speaks the language that was chosen last time.
   yield* call(switchLanguage, existLanguage());
+  yield* call(turnLayout);
   yield* put(startupActions.startupComplete());
   yield* call(callRefreshToken);
   if (getUserToken()) yield* put(featureActions.autoPairRequest());

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { config } from '#/core/config';
@@ -42,7 +42,7 @@ async function open(modal: (navigation: Navigation) => ReactElement, kept: Param
 const openPicker = (kept?: Parameters<typeof openApp>[0]) =>
   open((navigation) => <LanguageModal navigation={navigation} route={{ key: '', name: 'LanguageModal' }} />, kept);
 
-const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+const press = (name: string | RegExp) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
 
 const eventually = (check: () => void) => act(() => vi.waitFor(check));
 
@@ -85,7 +85,7 @@ it.each([
     await press(name);
     expect(dispatched).toEqual([]);
 
-    await press('Quit');
+    await press(/Quit|إنهاء/);
     expect(goBack).toHaveBeenCalledOnce();
     expect(device.nextRTL).toBe(!isRTL);
     await eventually(() => expect(device.exitApp).toHaveBeenCalledOnce());
@@ -95,6 +95,21 @@ it.each([
     expect(app.state().metaInfo.mobileLaunchFetching).toBe(false);
   },
 );
+
+it('turns a layout round that doesn’t fit the language: at the start once, then when the language is chosen', async () => {
+  device.isRTL = true;
+  await openPicker();
+  expect(device.exitApp).toHaveBeenCalledOnce();
+  expect(device.nextRTL).toBe(false);
+  cleanup();
+  app.close();
+
+  await open((navigation) => <LanguageModal navigation={navigation} route={{ key: '', name: '' }} />, 'as left');
+  expect(device.exitApp).toHaveBeenCalledOnce();
+  await press('English');
+  await press('Quit');
+  await eventually(() => expect(device.exitApp).toHaveBeenCalledTimes(2));
+});
 
 it('restarts a company’s app, which loads nothing then, just the same', async () => {
   await openPicker();

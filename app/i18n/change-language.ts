@@ -6,6 +6,7 @@ import { checkRtlLanguage } from '#/core/utils/device-tests';
 import { showAlert } from '#/platform/alert';
 import { existLanguage } from './exist-language';
 import { languageActions } from './language-slice';
+import { spokenName } from './spoken-names';
 import { translate } from './translate';
 
 /** In a company's app the left menu chooses for the company's own pages or for the hotel's. */
@@ -33,9 +34,10 @@ const reload = (level?: LanguageLevel) => [
 
 /** Switches to the language and closes the list it was chosen from; one that turns the layout round asks for a restart. */
 export function chooseLanguage(code: string, close: () => void, level?: LanguageLevel) {
-  if (code === existLanguage()) return;
+  const turns = checkRtlLanguage(code);
+  if (code === existLanguage() && !turns) return;
 
-  if (!checkRtlLanguage(code)) {
+  if (!turns) {
     dispatchAll([...keepForLevel(code, level), languageActions.requestSetLanguage(code), ...reload(level)]);
     close();
     return;
@@ -46,6 +48,6 @@ export function chooseLanguage(code: string, close: () => void, level?: Language
   };
   showAlert(translate('RESTART_REQUIRED'), translate('CONFIRMATION_CHANGE_LANGUAGE'), [
     { text: translate('CANCEL'), style: 'cancel' },
-    { text: 'Quit', onPress: restart },
+    { text: spokenName('quit'), onPress: restart },
   ]);
 }

@@ -12,6 +12,10 @@ export interface LanguageState {
   setLanguageFetching?: boolean;
   currentPropertyLanguage?: string;
   currentCompanyLanguage?: string;
+  /** The app is about to start anew in another direction. */
+  restartFetching?: boolean;
+  /** The language that a start last turned the layout round for. */
+  turnedFor?: string;
   getLanguageFetching?: boolean;
   getLanguagePayload?: unknown;
   getLanguageError?: unknown;
@@ -35,6 +39,8 @@ export const languageActions = defineActions({
   setLanguageComplete: (currentLanguage: string) => ({ currentLanguage }),
   /** For a language that is written the other way round. */
   requestRestartInLanguage: (currentLanguage: string) => ({ currentLanguage }),
+  restartInLanguageFailure: () => ({}),
+  layoutTurned: (turnedFor: string) => ({ turnedFor }),
   requestGetLanguage: () => ({}),
   getLanguageSuccess: (getLanguagePayload: unknown) => ({ getLanguagePayload }),
   getLanguageFailure: (getLanguageError: unknown) => ({ getLanguageError }),
@@ -57,6 +63,9 @@ export const reducer = defineReducer<LanguageState, typeof languageActions>(INIT
   }),
   REQUEST_SET_LANGUAGE: (state) => ({ ...state, setLanguageFetching: true }),
   SET_LANGUAGE_COMPLETE: (state, { currentLanguage }) => ({ ...state, setLanguageFetching: false, currentLanguage }),
+  REQUEST_RESTART_IN_LANGUAGE: (state) => ({ ...state, restartFetching: true }),
+  RESTART_IN_LANGUAGE_FAILURE: (state) => ({ ...state, restartFetching: false }),
+  LAYOUT_TURNED: (state, { turnedFor }) => ({ ...state, turnedFor }),
   REQUEST_GET_LANGUAGE: (state) => ({ ...state, getLanguageFetching: true }),
   GET_LANGUAGE_SUCCESS: (state, { getLanguagePayload }) => ({
     ...state,

@@ -8,9 +8,11 @@ import { flushKeptState } from '#/core/persistence';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
+import { checkRtlLanguage } from '#/core/utils/device-tests';
 import { defineWorker, onLatest } from '#/core/worker';
 import { exitApp } from '#/platform/app-life';
 import { isRTL, setNextDirection } from '#/platform/direction';
+import { existLanguage } from './exist-language';
 import { languageActions } from './language-slice';
 import { switchLanguage } from './translate';
 
@@ -30,13 +32,38 @@ function* newHotelData() {
   yield* call(race, 'PROPERTY_GUEST_SERVICES');
 }
 
+/** Nobody looks at a busy mark for longer: what is missing then comes with the next start. */
+const LONGEST_WAIT = 10_000;
+
 /** The next start has to find the language, its direction and the hotel's data in it. */
 function* restartInLanguage({ currentLanguage }: Action<typeof languageActions.requestRestartInLanguage>) {
   setNextDirection(!isRTL());
   yield* put(languageActions.requestSetLanguage(currentLanguage));
-  if (!config.enableCompanyApp) yield* firstOf([call(newHotelData), delay(config.apiRequestTimeout)]);
-  yield* call(flushKeptState);
-  yield* call(exitApp);
+  if (!config.enableCompanyApp) yield* firstOf([call(newHotelData), delay(LONGEST_WAIT)]);
+  yield* call(startAnew);
+}
+
+function* startAnew() {
+  try {
+    yield* call(flushKeptState);
+    yield* call(exitApp);
+  } catch {
+    yield* put(languageActions.restartInLanguageFailure());
+  }
+}
+
+/**
+ * The layout runs as the spoken language does, not as the device's own. A start that finds it otherwise turns it round
+ * and begins again, once: a device that doesn't follow isn't asked for ever.
+ */
+export function* turnLayout() {
+  const { supportedLanguages, turnedFor } = currentState().language;
+  const code = existLanguage();
+  const isKnown = Object.keys(supportedLanguages ?? {}).length > 0;
+  if (!isKnown || !checkRtlLanguage(code) || turnedFor === code) return;
+  setNextDirection(!isRTL());
+  yield* put(languageActions.layoutTurned(code));
+  yield* call(startAnew);
 }
 
 function* getLanguage() {

@@ -2,7 +2,7 @@ import { getCurrentLanguage, type LanguageCode } from './translate';
 
 type Names = { en: string } & Partial<Record<LanguageCode, string>>;
 
-/** What a screen reader says of a control that shows only a picture, and what only a browser needs. */
+/** Words that the catalogue lacks: for a control that shows only a picture, for a browser, and a few others. */
 const names = {
   refresh: { en: 'Refresh', fr: 'Actualiser', ar: 'تحديث' },
   share: { en: 'Share', fr: 'Partager', ar: 'مشاركة' },
@@ -15,6 +15,8 @@ const names = {
   pageMissing: { en: 'Can’t see the page?', fr: 'La page ne s’affiche pas ?', ar: 'لا ترى الصفحة؟' },
   brighter: { en: 'Brighter', fr: 'Plus de lumière', ar: 'زيادة الإضاءة' },
   dimmer: { en: 'Dimmer', fr: 'Moins de lumière', ar: 'خفض الإضاءة' },
+  quit: { en: 'Quit', fr: 'Quitter', ar: 'إنهاء' },
+  selectMap: { en: 'Select Map', fr: 'Choisir une carte', ar: 'اختر الخريطة' },
 } satisfies Record<string, Names>;
 
 export function spokenName(name: keyof typeof names) {

@@ -15,6 +15,8 @@ import { useAppSelector } from '#/core/store';
 import { hideSplash } from '#/platform/app-life';
 import { isRTL } from '#/platform/direction';
 import { followWayBack, onLink, takeStartLink } from '#/platform/entrance';
+import { color } from '#/theme/color';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { AuthStacks } from './AuthStacks';
 import { DrawerStacks } from './DrawerStacks';
 import { actionTo, type Target } from './find-screen';
@@ -105,6 +107,7 @@ function Navigators({ startLink }: { startLink: string }) {
 /** All screens of the app, once it has started. */
 export function NavigationRoot() {
   const isStarted = useAppSelector(StartupComplete);
+  const isRestarting = useAppSelector((state) => state.language.restartFetching);
   const [startLink, setStartLink] = useState<string>();
 
   useEffect(() => {
@@ -112,7 +115,10 @@ export function NavigationRoot() {
   }, []);
 
   return (
-    <View style={styles.root}>{isStarted && startLink !== undefined && <Navigators startLink={startLink} />}</View>
+    <View style={styles.root}>
+      {isStarted && startLink !== undefined && <Navigators startLink={startLink} />}
+      {isRestarting && <BusyLayer color={color.primary} veil={color.white} />}
+    </View>
   );
 }
 
