@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
+import { UpgradeAppModal } from '#/core/UpgradeAppModal';
 import { FullPage } from '#/lobby/pages/FullPage';
-import { NavigatorReference } from '#/navigation/navigation-service';
 import { AlertHost } from '#/platform/alert';
+import { goBack, NavigatorReference } from '#/navigation/navigation-service';
+import { brandActions } from '#/property/brand-slice';
 import { propertyActions } from '#/property/property-slice';
 import { MainLobby } from './MainLobby';
 
@@ -26,6 +28,7 @@ async function openLobby(device?: Parameters<typeof openApp>[0], params = {}) {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Lobby" component={MainLobby as never} initialParams={params} />
           <Stack.Screen name="FullPage" component={FullPage as never} />
+          <Stack.Screen name="UpgradeAppModal" component={UpgradeAppModal} />
         </Stack.Navigator>
       </NavigationContainer>
       <AlertHost />
@@ -100,4 +103,14 @@ it('switches nothing for a link before the guest agrees', async () => {
   expect(dispatch).not.toHaveBeenCalledWith(command);
   press('Continue');
   expect(dispatch).toHaveBeenCalledWith(command);
+});
+
+it('asks for a newer app as soon as the brand wants one, and again whenever that is waved away', async () => {
+  await openLobby();
+  const asks = () => screen.queryByRole('button', { name: /go to store/i });
+  expect(asks()).toBeNull();
+  act(() => void app.dispatch(brandActions.setBrandData({ presets: { app_talven_minimum_version: '99.0' } })));
+  expect(asks()).toBeTruthy();
+  act(goBack);
+  await waitFor(() => expect(asks()).toBeTruthy());
 });

@@ -110,6 +110,7 @@ export function useArrival(props: ScreenProps<'Lobby'>) {
   const dispatch = useAppDispatch();
   const lobbyParams = useLobbyParams(props);
   const presets = useAppSelector(({ property }) => property.presets);
+  const brandPresets = useAppSelector(({ brand }) => brand.presets);
   const isFocused = useIsFocused();
   const toldLanguage = useRef(false);
   // Soon the store only knows that the lobby is in front.
@@ -149,6 +150,8 @@ export function useArrival(props: ScreenProps<'Lobby'>) {
   useLinks(navigation, lobbyParams);
   useClockOnCharger(navigation);
   useRequestDrawer(navigation);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new presets may ask for a newer app
-  useEffect(() => checkUpgradeApp(), [presets]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new presets may ask for a newer app, which nobody can wave away
+  useEffect(() => {
+    if (isFocused) checkUpgradeApp();
+  }, [presets, brandPresets, isFocused]);
 }
