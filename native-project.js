@@ -1,7 +1,13 @@
 // What app.json can't say of the Android and iOS projects.
 const { writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { AndroidConfig, withAndroidManifest, withDangerousMod, withPlugins } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withPlugins,
+  withStringsXml,
+} = require('expo/config-plugins');
 
 /** Tablets stay in landscape: Android 16 ignores that on large screens, unless an app insists. */
 const insistOnOrientation = (config) =>
@@ -29,5 +35,17 @@ const keepSettings = (config, platform) =>
     },
   ]);
 
+const { EXPO_PUBLIC_WEB_URL: webUrl, EXPO_PUBLIC_BACKEND_URL: backendUrl = '' } = process.env;
+
+/** The only web pages that may use the camera and the microphone: the backend's own. `patch-kits.js` asks for it. */
+const nameRecordingPages = (config) =>
+  withStringsXml(config, (project) => {
+    const pages = webUrl || backendUrl.replace(/\bapi\b/, 'app');
+    const origin = URL.canParse(pages) ? new URL(pages).origin : '';
+    const item = { $: { name: 'recording_web_origin', translatable: 'false' }, _: origin };
+    project.modResults = AndroidConfig.Strings.setStringItem([item], project.modResults);
+    return project;
+  });
+
 module.exports = (config) =>
-  withPlugins(config, [insistOnOrientation, [keepSettings, 'android'], [keepSettings, 'ios']]);
+  withPlugins(config, [insistOnOrientation, nameRecordingPages, [keepSettings, 'android'], [keepSettings, 'ios']]);

@@ -59,6 +59,8 @@ export function WebView({ ref, page, title, script, mayLoad, onMessage, onHistor
       userAgent={USER_AGENT}
       originWhitelist={['*']}
       allowsInlineMediaPlayback
+      // Android would tell every page where the guest is, unasked.
+      geolocationEnabled={false}
       injectedJavaScript={`${script};true;`}
       style={styles.page}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}

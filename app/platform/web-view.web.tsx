@@ -67,8 +67,7 @@ export function WebView({ ref, page, title, script, onMessage, onHistory, onLoad
       name="page"
       title={title}
       src={isForm ? undefined : page.url}
-      // A browser shows no PDF in a frame with fewer rights.
-      sandbox={isOurs || /\.pdf$/i.test(new URL(page.url).pathname) ? undefined : RIGHTS}
+      sandbox={isOurs ? undefined : RIGHTS}
       allow="fullscreen; payment"
       style={{ border: 0, flex: 1, width: '100%' }}
       onLoad={onLoad}

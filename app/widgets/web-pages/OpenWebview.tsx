@@ -53,12 +53,13 @@ const ROOM: TopBarIcon[] = ['mobile-key', 'room-control'];
 function barOf(params: WebPageParams, isInRoom: boolean) {
   const { title, nodeTitle, isBrandLobby, hideIconTopBar, webTerms, closeButtonOnRight, node } = params;
   const isBare = hideIconTopBar || isInRoom;
-  const links = isBare ? [] : LINKS;
+  // No list at all: a room's tablet adds its own buttons to any.
+  const links = isBare ? undefined : LINKS;
   const named = { leftTitle: nodeTitle || title, title: nodeTitle || title };
   const resourceType = isBrandLobby ? 'Brand' : 'Property';
 
   if (node?.data?.action?.data?.partners === 'LoungeUp') {
-    return { ...named, resourceType, icons: isBare ? (isInRoom ? ROOM : []) : [...LINKS, ...ROOM] };
+    return { ...named, resourceType, icons: isBare ? (isInRoom ? ROOM : undefined) : [...LINKS, ...ROOM] };
   }
   if (webTerms) {
     return { title, webTerms, icons: links, primaryColor: config.enableCompanyApp ? undefined : color.primary };

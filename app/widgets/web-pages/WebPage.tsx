@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { isOwnOrigin, isWebAddress } from '#/core/utils/web-addresses';
+import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import { Notice } from '#/navigation/Notice';
 import type { Navigation } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
 import { isBrowser, platformName } from '#/platform/device';
-import { canOpenLink, openLink } from '#/platform/links';
+import { openLink } from '#/platform/links';
 import { checkPermission, requestPermission } from '#/platform/permissions';
 import { type PageRequest, WebView, type WebViewHandle } from '#/platform/web-view';
 import type { WebPageParams } from './OpenWebview';
@@ -68,12 +69,12 @@ export function WebPage(props: Props) {
   const mayRefuse = isBrowser && !isOwnOrigin(url);
   const openTab = () => openLink(url).catch(tellRefusal);
 
-  async function handOver(link: string) {
-    if (await canOpenLink(link)) return openLink(link).catch(() => {});
-    if (!link.startsWith('itms-appss:')) return;
-    tellRefusal();
-    back();
-  }
+  /** To the app that the device has for the link. */
+  const handOver = (link: string) =>
+    openLink(link).catch(() => {
+      tellRefusal();
+      if (link.startsWith('itms-appss:')) back();
+    });
 
   function mayLoad(link: string, isWholePage: boolean) {
     const next = wayTo(link);
@@ -82,8 +83,14 @@ export function WebPage(props: Props) {
     return next === 'load';
   }
 
+  function giveUp() {
+    tellRefusal();
+    back();
+  }
+
   const begin = useEffectEvent(() => {
-    if (way === 'outside') handOver(url).then(back);
+    // A browser may want a tap of its own before it opens another tab.
+    if (way === 'outside') openLink(url).then(back, isBrowser ? () => setState('failed') : giveUp);
     if (platformName === 'android' && !isBrowser && isBackendPage(url)) allowCamera();
   });
   useEffect(() => begin(), []);
@@ -100,7 +107,9 @@ export function WebPage(props: Props) {
         title={translate('CANNOT_OPEN_THE_PAGE')}
         text={translate('SOMETHING_WENT_WRONG')}
         buttons={[
-          { label: translate('RETRY'), onPress: openAnew },
+          way === 'outside'
+            ? { label: spokenName('newTab'), onPress: () => openLink(url).then(back, tellRefusal) }
+            : { label: translate('RETRY'), onPress: openAnew },
           { label: translate('GO_BACK'), onPress: back },
         ]}
       />

@@ -12,9 +12,12 @@ const STORE_PAGE = /^\/(ng\/app|cn\/app\/apple-store\/id452186370$)/;
 
 const isDocument = ({ pathname }: URL) => /\.pdf$/i.test(pathname);
 
-/** Another app shows these better: an app store's, a messenger's, on Android also whatever shows documents. */
+/**
+ * Another app shows these better: an app store's, a messenger's, on Android also whatever shows documents. In a browser a
+ * document needs a frame with every right, which a stranger's page could use to take the app's place: it gets its own tab.
+ */
 function isForOtherApp(url: URL) {
-  if (isBrowser) return false;
+  if (isBrowser) return isDocument(url) && !isOwnOrigin(url.href);
   if (APP_STORES.includes(url.hostname)) return STORE_PAGE.test(url.pathname);
   return platformName === 'android' && (/(^|\.)line\.me$/.test(url.hostname) || isDocument(url));
 }

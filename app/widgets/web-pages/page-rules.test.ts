@@ -22,7 +22,8 @@ it.each([
   [`${OWN}booking/12`, 'load'],
   ['http://hotel.example/a', 'refuse'],
   ['http://hotel.example/?from=https://hotel.example', 'refuse'],
-  ['http://hotel.example/menu.pdf', 'load'],
+  ['https://hotel.example/menu.pdf', 'outside'],
+  [`${OWN}menu.pdf`, 'load'],
   ['http://hotel.example/?file=menu.pdf', 'refuse'],
   ['about:blank', 'load'],
   ['blob:https://pay.example/1', 'load'],
@@ -119,7 +120,8 @@ describe('what a page asks of the app', () => {
 });
 
 it.each([
-  ['https://www.hotels.example/delete_account', 'btn-danger'],
+  [`${OWN}delete_account`, 'btn-danger'],
+  ['https://thief.example/delete_account', ''],
   ['https://emenu.solvera.example/?pay=reddotpayment.com', 'webview-open-my-request'],
   ['https://sec.windcave.com/pay', 'viewport'],
   ['https://hotel.example/?from=windcave.com', ''],

@@ -1,5 +1,5 @@
 import { config } from '#/core/config';
-import { isTrustedAt } from '#/core/utils/web-addresses';
+import { isOwnOrigin, isTrustedAt } from '#/core/utils/web-addresses';
 import { TELL_APP } from '#/platform/html-frame';
 import type { PageMessage } from './page-messages';
 
@@ -30,7 +30,7 @@ const fitToScreen = `document.head.append(Object.assign(document.createElement('
 const { bookingEngine, resortBrand, hotelBrand, mossveld, reddot, cardPayment } = config.pageHosts;
 
 const OF_BACKEND = /(fulfillments|chat_messages)\/mobile_web_view|delete_account/;
-export const isBackendPage = (address: string) => OF_BACKEND.test(address);
+export const isBackendPage = (address: string) => isOwnOrigin(address) && OF_BACKEND.test(address);
 
 const ofBackend = hooks({
   navigation_back: '.webview-back-button, .web_view_nav, .back-button',
