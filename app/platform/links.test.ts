@@ -1,4 +1,4 @@
-import { canOpenLink, openLink } from './links.web';
+import { openLink } from './links.web';
 
 const open = vi.fn((): { opener: unknown } | null => ({ opener: window }));
 const assign = vi.fn();
@@ -23,7 +23,6 @@ test.each([
   'file:///etc/hosts',
   'market://details?id=x',
 ])('never opens “%s”', async (url) => {
-  await expect(canOpenLink(url)).resolves.toBe(false);
   await expect(openLink(url)).rejects.toThrow();
   expect(open).not.toHaveBeenCalled();
   expect(assign).not.toHaveBeenCalled();

@@ -3,9 +3,12 @@ import { accountActions } from '#/account/account-slice';
 import { getPresetByKey } from '#/core/presets';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { appleMapLink } from '#/core/utils/web-addresses';
+import { spokenName } from '#/i18n/spoken-names';
+import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
+import { showAlert } from '#/platform/alert';
 import { platformName } from '#/platform/device';
-import { canOpenLink, openLink } from '#/platform/links';
+import { openLink } from '#/platform/links';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';
@@ -24,15 +27,18 @@ export function OptionsMapsModal({ navigation, route }: ScreenProps<'OptionsMaps
   const close = () => navigation.goBack();
 
   async function open(link: string, choice: 'browser' | 'apple_map') {
-    if (!(await canOpenLink(link))) return;
+    try {
+      await openLink(link);
+    } catch {
+      return showAlert(translate('CANNOT_OPEN_THE_PAGE'));
+    }
     close();
-    openLink(link).catch(() => {});
     if (currentState().account.info) dispatch(accountActions.typeOfMap(choice));
   }
 
   const button = { preset: 'ROUNDED_BUTTON', size: '75%', uppercase: true, textStyle: styles.label, bgColor } as const;
   return (
-    <ModalCard title="Select Map" width={width} maxHeight={360} onClose={close}>
+    <ModalCard title={spokenName('selectMap')} width={width} maxHeight={360} onClose={close}>
       <Pressable tabIndex={-1} onPress={close} style={styles.content}>
         <AppButton {...button} label="BROWSER" onPress={() => open(url, 'browser')} />
         {platformName === 'ios' && (

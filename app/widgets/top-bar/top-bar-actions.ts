@@ -6,6 +6,7 @@ import { isCurrentlyPaired } from '#/core/pairing-state';
 import { currentState, getStore } from '#/core/store';
 import { navigateMobileKey } from '#/core/utils/account-routes';
 import { findTvs } from '#/hub/find-devices';
+import { translate } from '#/i18n/translate';
 import {
   navigate,
   openCurtainControl,
@@ -16,7 +17,8 @@ import {
   openTemperatureControl,
   openTvRemoteControl,
 } from '#/navigation/navigation-service';
-import { canOpenLink, openLink } from '#/platform/links';
+import { showAlert } from '#/platform/alert';
+import { openLink } from '#/platform/links';
 import { share } from '#/platform/share';
 import { color } from '#/theme/color';
 import { roomControlButton, type TopBarButton } from './top-bar-buttons';
@@ -61,14 +63,14 @@ function sharePage({ title = '', url = '', sharedUrl = url }: BarContext) {
 }
 
 /** A hotel's booking page opens as the hotel's own site does, not as it looks inside the app. */
-async function openInBrowser({ url }: BarContext) {
+function openInBrowser({ url }: BarContext) {
   if (!url) return;
   const state = currentState();
   const [page = '', ofApp] = url.split(/&__app__=(.*)/s);
   const isBookingPage = (state.property.presets ?? switchLevelPresets(state))?.sitecore_hotel_code;
   const address =
     ofApp !== undefined && isBookingPage ? `${page}&language=${state.account.info?.language || 'en'}` : url;
-  if (await canOpenLink(address)) await openLink(address);
+  openLink(address).catch(() => showAlert(translate('CANNOT_OPEN_THE_PAGE')));
 }
 
 /** Milliseconds after the last tap. */
