@@ -6,6 +6,7 @@ import { authenticationType, getCheckinDateWithPreset } from '#/core/presets';
 import { currentState, getStore } from '#/core/store';
 import { addDateToBooking, modifyPropertyBookNowUrlforTremonaApp } from '#/core/utils/links';
 import { isTrustedAt, withBookingGuest } from '#/core/utils/web-addresses';
+import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 
 /** The value of the first of the parameters that the address has. */
@@ -41,12 +42,17 @@ export function handleBookNow(address = '') {
   if (kind === 'Cendyn' && isTrustedAt(config.synxisBookingHost, address))
     signInAs(member_id, parameterOf(address, 'chain'));
   else if (kind === 'SynXis') signInAs(crm_user_uid, parameterOf(address, 'Chain', 'chain'));
-  else navigate('OpenWebView', { url: bookingPage(address), presets: property.presets, title: 'BOOK NOW' });
+  else
+    navigate('OpenWebView', {
+      url: bookingPage(address),
+      presets: property.presets,
+      title: translate('BOOK_NOW').toUpperCase(),
+    });
 }
 
 /** Opens the brand's own page, where the guest still has to choose a hotel. */
 export function bookWithBrand(address = '') {
   const presets = switchLevelPresets();
   const url = presets?.sitecore_hotel_code ? withBookingGuest(address, dayjs().format('DD/MM/YYYY')) : address;
-  navigate('OpenWebView', { url, presets, title: 'BOOK NOW' });
+  navigate('OpenWebView', { url, presets, title: translate('BOOK_NOW').toUpperCase() });
 }

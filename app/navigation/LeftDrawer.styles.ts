@@ -60,6 +60,9 @@ export const styles = StyleSheet.create({
     paddingBottom: smallMargin,
   },
 
+  onPicture: { color: color.white },
+  onWhite: { color: color.blackOpacity75Percent },
+
   scrollView: { flex: 1, backgroundColor: color.white },
   row: { flexDirection: 'row', alignItems: 'center', paddingStart: doubleBaseMargin, borderBottomWidth: 1 },
   listItem: { minHeight: fiveBaseMargin, backgroundColor: color.leftMenuRowbg, borderBottomColor: color.borderGray },

@@ -28,6 +28,7 @@ export function ProfileHeader({ menu, isOpeningProfile, onProfile, onEdit }: Pro
   const isTablet = useAppSelector(isFixedDevice);
   const url = account?.avatar?.url;
   const avatar = isValidURL(url) ? { uri: getImageUrl(url) } : imageRegistry.avatarMale1;
+  const ownColor = !brandIsRuvel() && (account ? styles.onPicture : styles.onWhite);
   const name = account ? [account.first_name, account.last_name].filter(Boolean).join(' ') : '';
 
   return (
@@ -60,7 +61,7 @@ export function ProfileHeader({ menu, isOpeningProfile, onProfile, onEdit }: Pro
           >
             {name}
           </AppText>
-          <AppText preset="LEFT_MENU_TITLE" noTranslate numberLines={1} style={styles.leftMenuTextHotel}>
+          <AppText preset="LEFT_MENU_TITLE" noTranslate numberLines={1} style={[styles.leftMenuTextHotel, ownColor]}>
             {hotelName}
           </AppText>
           {role !== '' && (
@@ -68,12 +69,17 @@ export function ProfileHeader({ menu, isOpeningProfile, onProfile, onEdit }: Pro
               preset="LEFT_MENU_TITLE"
               noTranslate
               numberLines={1}
-              style={roomNumber ? styles.leftMenuTextHotel : styles.leftMenuTextRole}
+              style={[roomNumber ? styles.leftMenuTextHotel : styles.leftMenuTextRole, ownColor]}
             >
               {role.replace('_', ' ')}
             </AppText>
           )}
-          <AppText preset="LEFT_MENU_SUB_TITLE" noTranslate numberLines={1} style={styles.leftMenuTextHotelRoom}>
+          <AppText
+            preset="LEFT_MENU_SUB_TITLE"
+            noTranslate
+            numberLines={1}
+            style={[styles.leftMenuTextHotelRoom, ownColor]}
+          >
             {brandIsRuvel() ? `${translate('ROOM')} ${roomNumber}` : roomNumber}
           </AppText>
         </View>

@@ -66,7 +66,7 @@ export function ListNearbyProperties({ navigation }: ScreenProps<'ListNearbyProp
 
   function goTo({ property_booking_url: url, property_id }: CompanyHotel) {
     if (!url) return visit(property_id);
-    const page = { url, presets, title: 'BOOK NOW', isBrandLobby: true };
+    const page = { url, presets, title: translate('BOOK_NOW').toUpperCase(), isBrandLobby: true };
     setTimeout(() => navigation.navigate('OpenWebView', page), PICKER_CLOSES);
   }
   const chooseDestination = () =>

@@ -2,6 +2,7 @@ import { guestChatActions } from '#/chat/guest-chat-slice';
 import { featureActions } from '#/core/feature-actions';
 import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
 import { currentState, getStore } from '#/core/store';
+import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ListedProperty } from './property-records';
 import { propertyActions } from './property-slice';
@@ -29,7 +30,12 @@ export function visitHotel({ actions, bypass_lobby, booking_url: url }: ListedPr
   const id = actions?.property_id;
   if (!id) return;
   if (bypass_lobby && url) {
-    navigate('OpenWebView', { url, presets: switchLevelPresets(), title: 'BOOK NOW', isBrandLobby: true });
+    navigate('OpenWebView', {
+      url,
+      presets: switchLevelPresets(),
+      title: translate('BOOK_NOW').toUpperCase(),
+      isBrandLobby: true,
+    });
   } else {
     getStore()?.dispatch(propertyActions.propertyGetAllDataRequest({ id }));
   }

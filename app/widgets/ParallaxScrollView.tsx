@@ -18,7 +18,7 @@ export function ParallaxScrollView({ parallaxHeader, parallaxHeaderHeight: heigh
   const span = Math.max(height, 1);
   const along = (outputRange: number[]) =>
     offset.interpolate({ inputRange: [-span, 0, span], outputRange, extrapolate: 'clamp' });
-  const transform = [{ translateY: along([-span / 2, 0, span / 1.5]) }, { scale: along([2, 1, 1]) }];
+  const transform = [{ translateY: along([-span, 0, span / 1.5]) }, { scale: along([3, 1, 1]) }];
 
   return (
     <Animated.ScrollView

@@ -9,6 +9,7 @@ import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
+import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 
 /** The session as a booking page takes it: in front of what its address asks for. None is sent in the clear. */
@@ -27,7 +28,7 @@ interface BookingSession {
 export function* requestTokenSynxis({ requestTokenSynxisAction }: Action<typeof accountActions.requestTokenSynxis>) {
   const { presets, chainId = '', memberId = '', propertyId = 0 } = requestTokenSynxisAction;
   const url = requestTokenSynxisAction.bookNowUrl ?? `https://${config.synxisBookingHost}`;
-  const page = { url, presets, title: 'BOOK NOW' };
+  const page = { url, presets, title: translate('BOOK_NOW').toUpperCase() };
   try {
     // A hotel need not repeat how its brand signs in.
     const kind = presets?.app_authentication_type || authenticationType();

@@ -14,6 +14,7 @@ import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
 import { isTremonaApp } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
+import { firstOfBurst } from '#/core/utils/press-gates';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { translate } from '#/i18n/translate';
 import { toggleLeftDrawer } from '#/navigation/navigation-service';
@@ -52,6 +53,9 @@ function titleStyle(screenName?: string): StyleProp<TextStyle> {
     screenName === 'main-lobby' && lobby.onlyMainLobbyTitle,
   ];
 }
+
+/** The second of two quick taps would meet the arrow of the screen beneath. */
+const goBackOnce = firstOfBurst(300, goBackFrom);
 
 interface SideProps {
   tint: string;
@@ -133,7 +137,7 @@ export function TopBar({ title, leftTitle, icons, removeLeftIcon, disableLeft, s
               tint={colors.text}
               disabled={disableLeft}
               style={Boolean(leftTitle) && styles.backBesideTitle}
-              onPress={() => goBackFrom(props)}
+              onPress={() => goBackOnce(props)}
             />
           )}
           <View style={[styles.title, Boolean(leftTitle) && styles.leftTitle]}>
