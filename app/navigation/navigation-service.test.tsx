@@ -196,9 +196,8 @@ it('leads back from the sign-in to the hotel where it was asked for', async () =
   navigate('TopListNode', { node: { id: 7 } });
   const hotel = placeNow()?.key;
   navigate('LoginOptions');
-  await vi.waitFor(() => expect(placeNow()?.name).toBe('LoginOptions'));
-  goBack();
-  expect(placeNow()?.key).toBe(hotel);
+  fireEvent.click(await screen.findByRole('button', { name: 'Back' }));
+  await vi.waitFor(() => expect(placeNow()?.key).toBe(hotel));
 });
 
 it('opens a tab in a fresh signed-in tree', async () => {

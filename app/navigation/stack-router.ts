@@ -21,13 +21,20 @@ interface Target {
 const holds = (state: NavigationState | PartialState<NavigationState> | undefined, key: string): boolean =>
   state?.routes.some((route) => route.key === key || holds(route.state, key)) ?? false;
 
+/** Ways back from the first screen of a stack, which the navigators around it deal with. */
+const passedOn = new WeakSet<NavigationAction>();
+
 /** Closes the screen that asked for it, though others may lie on top of it by now. One that is gone stays gone. */
-function close(state: State, key: string, closeFront: () => State | null) {
-  const index = state.routes.findIndex((route) => route.key === key || holds(route.state, key));
-  if (index < 0) return state;
-  if (index === state.index) return closeFront();
-  const isAsking = state.routes[index]?.key === key;
-  return isAsking ? { ...state, index: state.index - 1, routes: state.routes.filter((_, at) => at !== index) } : state;
+function close(state: State, action: NavigationAction, source: string, goBack: () => State | null) {
+  const own = state.routes.findIndex(({ key }) => key === source);
+  if (own >= 0 && own !== state.index) {
+    return { ...state, index: state.index - 1, routes: state.routes.filter((_, at) => at !== own) };
+  }
+  const around = state.routes.findIndex((route) => holds(route.state, source));
+  const isGone = own < 0 && around < 0 && !passedOn.has(action);
+  if (isGone || (around >= 0 && around !== state.index)) return state;
+  passedOn.add(action);
+  return goBack();
 }
 
 const cards: readonly string[] = [...SIGNED_IN_MODALS, ...SIGN_IN_MODALS];
@@ -54,8 +61,10 @@ export function stackRules<Action extends NavigationAction>(
 ): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
-      if (action.type === 'GO_BACK' && action.source) {
-        return close(state, action.source, () => original.getStateForAction(state, action, options) as State | null);
+      const { type, source } = action;
+      if (type === 'GO_BACK' && source) {
+        const goBack = () => original.getStateForAction(state, action, options) as State | null;
+        return close(state, action, source, goBack);
       }
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
 
