@@ -6,7 +6,8 @@ const TEXTS: Record<string, [string, string]> = {
     'Adresse e-mail ou mot de passe incorrect.',
     'البريد الإلكتروني أو كلمة المرور غير صحيحة.',
   ],
-  'Pairing code is invalid': ['Le code d’appairage est incorrect', 'رمز الاقتران غير صحيح'],
+  'Property not found': ['Cet hôtel n’existe pas', 'هذا الفندق غير موجود'],
+  'Pairing code is invalid': ['Le code d’association est incorrect', 'رمز الاقتران غير صحيح'],
   'User with the same login is already registered': [
     'Un compte existe déjà avec cet identifiant',
     'يوجد حساب مسجّل بهذه البيانات',
