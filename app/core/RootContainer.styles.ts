@@ -10,7 +10,8 @@ export const styles = StyleSheet.create({
   openingChat: { ...overlay, zIndex: 900, backgroundColor: 'rgba(0,0,0,.2)' },
   noticeArea: {
     position: 'absolute',
-    bottom: metrics.eightBaseMargin + metrics.bottomHeightSafeAreaView,
+    // Just above the tabs, and clear of the landing page's text.
+    bottom: metrics.sixBaseMargin + 5 + metrics.bottomHeightSafeAreaView,
     start: 0,
     end: 0,
     alignItems: 'center',
