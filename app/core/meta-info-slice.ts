@@ -1,4 +1,5 @@
 import { removeDuplicateId } from '#/core/utils/lists';
+import { requestCases } from './request-cases';
 import { defineActions, defineReducer } from './slice';
 import { currentState } from './store';
 import { getTimestamp } from './timestamps';
@@ -174,6 +175,8 @@ function queueNightBanner(queue: NightBanner[] = [], banner: NightBanner = {}) {
     : queued;
 }
 
+const request = requestCases(metaInfoActions);
+
 export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INITIAL_STATE, {
   GET_APP_TOKEN: (state) => ({ ...state, appTokenError: null }),
   GET_APP_TOKEN_SUCCESS: (state, { appToken }) => ({
@@ -259,14 +262,7 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
     ...state,
     requestFixedDeviceStatusTimestamp: getTimestamp(),
   }),
-  REQUEST_RESTART_APP: (state) => ({
-    ...state,
-    restartAppFetching: true,
-    restartAppPayload: null,
-    restartAppError: null,
-  }),
-  RESTART_APP_SUCCESS: (state, { restartAppPayload }) => ({ ...state, restartAppFetching: false, restartAppPayload }),
-  RESTART_APP_FAILURE: (state, { restartAppError }) => ({ ...state, restartAppFetching: false, restartAppError }),
+  ...request('requestRestartApp', 'restartApp'),
   RESTART_APP_RESET: (state) => ({
     ...state,
     restartAppFetching: false,
