@@ -406,8 +406,6 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
 
   REQUEST_LOGOUT: (state) => ({ ...state, logoutFetching: true }),
   REQUEST_LOGOUT_BACKGROUND: (state) => ({ ...state, logoutFetching: true }),
-  // Nothing of the person stays behind; refused PINs still count against whoever holds the device.
-  LOGOUT_SUCCESS: ({ countPincode, pincodeError }) => ({ ...INITIAL_STATE, countPincode, pincodeError }),
   LOGOUT_FAILURE: (state, { logoutError }) => ({ ...state, logoutFetching: false, logoutError }),
 
   REQUEST_AUTO_LOGIN: (state, { autoLoginAction }) => ({

@@ -162,7 +162,6 @@ export const metaInfoActions = defineActions({
   setMuteAudioZones: (audioZonesStatus: AudioZoneStatus) => ({ audioZonesStatus }),
   setVolumeLevelAudioZones: (audioZonesVolumeLevel: AudioZoneVolume) => ({ audioZonesVolumeLevel }),
   startup: () => ({}),
-  logoutSuccess: () => ({}),
 });
 
 function queueNightBanner(queue: NightBanner[] = [], banner: NightBanner = {}) {
@@ -309,8 +308,6 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
     isAlreadyMounted: false,
     staffSessionExpired: false,
   }),
-  // What waits for the morning was meant for whoever has left.
-  LOGOUT_SUCCESS: (state) => ({ ...state, pushDataNightTime: undefined }),
 });
 
 export const GetDeviceType = (state = currentState()) => state.metaInfo.deviceType ?? 'guest_device';

@@ -1,5 +1,6 @@
 import { rememberEnhancer } from 'redux-remember';
 import { sealedStorage, storage } from '#/platform/storage';
+import { isStored, type SliceName, toText } from './kept-state';
 import type { RootState } from './root';
 import { currentState } from './store';
 
@@ -7,19 +8,6 @@ import { currentState } from './store';
 const LAYOUT = '3.1';
 const LAYOUT_KEY = 'reducerVersion';
 const PREFIX = 'primary.';
-
-const NOT_KEPT: readonly string[] = ['startup', 'folio'];
-
-/**
- * Never written down: whether a request is under way (an app killed meanwhile must not wake up busy), why the last launch
- * failed, and what opens an account or a room.
- */
-const FORGOTTEN =
-  /fetching$|^(mobileLaunchError|(current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|pairing_code|identityToken|provider_?token|providerCode|phone_verification_code|key_code)$/i;
-
-type SliceName = keyof RootState & string;
-
-const toText = (slice: unknown) => JSON.stringify(slice, (key, value) => (FORGOTTEN.test(key) ? undefined : value));
 
 async function readLayout(keys: readonly string[]) {
   const kept = await storage.get(LAYOUT_KEY).catch(() => undefined);
@@ -78,9 +66,12 @@ function write(key: string, text: string, end?: AbortSignal) {
   return writes;
 }
 
-/** Keeps every slice but two across restarts, until the end of the store. */
+/** Keeps across restarts what `kept-state.ts` names, until the end of the store. */
 export function keepState(initialState: RootState, end?: AbortSignal) {
-  const kept = (Object.keys(initialState) as SliceName[]).filter((name) => !NOT_KEPT.includes(name));
+  const names = Object.keys(initialState) as SliceName[];
+  const kept = names.filter(isStored);
+  // What an earlier version wrote down of the others.
+  storage.remove(names.filter((name) => !isStored(name)).map((name) => PREFIX + name)).catch(() => {});
   unread.clear();
   startedFor = undefined;
   const layoutRead = readLayout(kept.map((name) => PREFIX + name)).catch(() => {});
@@ -93,7 +84,7 @@ export function keepState(initialState: RootState, end?: AbortSignal) {
     kept,
     {
       prefix: PREFIX,
-      serialize: toText,
+      serialize: (slice, name) => toText(slice, name as SliceName),
       unserialize: (text, name) => {
         const initial = initialState[name as SliceName];
         try {
@@ -110,8 +101,9 @@ export function keepState(initialState: RootState, end?: AbortSignal) {
 
 /** Before the app restarts itself: what was changed last must be there again. */
 export async function flushKeptState() {
-  for (const [name, slice] of Object.entries(currentState())) {
-    if (!NOT_KEPT.includes(name)) write(PREFIX + name, toText(slice));
+  const state = currentState();
+  for (const name of Object.keys(state) as SliceName[]) {
+    if (isStored(name)) write(PREFIX + name, toText(state[name], name));
   }
   await writes;
 }

@@ -45,13 +45,15 @@ import { spaWorker } from '#/spa/spa-worker';
 import { analyticsWorker } from './analytics-worker';
 import { reducer as appState } from './app-state-slice';
 import { appStateWorker } from './app-state-worker';
+import { featureActions } from './feature-actions';
+import { afterSignOut } from './kept-state';
 import { reducer as metaInfo } from './meta-info-slice';
 import { metaInfoWorker } from './meta-info-worker';
 import { reducer as startup } from './startup-slice';
 import { startupWorker } from './startup-worker';
 
 /** The one place that knows every slice and every worker. */
-export const reducers = combineReducers({
+const slices = combineReducers({
   startup,
   account,
   location,
@@ -78,7 +80,16 @@ export const reducers = combineReducers({
   company,
 });
 
-export type RootState = ReturnType<typeof reducers>;
+export type RootState = ReturnType<typeof slices>;
+
+export const initialState = slices(undefined, { type: '' });
+
+/** Whoever signs in next finds nothing of the last person's, whichever slice it was in. */
+export const reducers: typeof slices = (state, action) =>
+  slices(
+    state && action.type === featureActions.logoutSuccess.type ? afterSignOut(state as RootState, initialState) : state,
+    action,
+  );
 
 const workerRoots = [
   startupWorker,

@@ -1,7 +1,7 @@
 import type { Hotel } from '../../sandbox/hotel';
 import { serveInProcess } from '../../sandbox/in-process';
 import { createStore } from './create-store';
-import type { RootState } from './root';
+import { initialState, type RootState } from './root';
 import { setMockStore } from './store';
 
 /** Two people whom the hotel knows, as they sign in. */
@@ -9,6 +9,12 @@ export const guest = { provider: 'email', email: 'guest@example.com', password: 
 export const staff = { provider: 'email', email: 'staff@example.com', password: 'Staff-2027' } as const;
 
 type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+
+/** Also what no device keeps. */
+const holding = (changes: Changes) =>
+  Object.fromEntries(
+    Object.entries(initialState).map(([name, slice]) => [name, { ...slice, ...changes[name as keyof RootState] }]),
+  ) as RootState;
 
 function keepOnDevice(kept: Changes) {
   localStorage.setItem('reducerVersion', '3.1');
@@ -48,7 +54,7 @@ export function openApp(device: Changes | 'as left' = {}, backend = serveInProce
     if (Object.keys(device).length) keepOnDevice(device);
   }
   const end = new AbortController();
-  const { store, workers } = createStore(end.signal);
+  const { store, workers } = createStore(end.signal, device === 'as left' ? initialState : holding(device));
 
   /** Waits until the state is as expected; the test's own time-out ends a wait in vain. */
   const until = (isReached: (state: RootState) => unknown) =>

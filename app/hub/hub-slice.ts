@@ -105,7 +105,6 @@ export const hubActions = defineActions({
   resetDevices: () => ({}),
   pairToRoomSuccess: (pairingPayload: PairingReply) => ({ pairingPayload }),
   unpairRoomSuccess: () => ({}),
-  logoutSuccess: () => ({}),
 });
 
 const withoutCasting = (state: HubState): HubState => ({ ...state, castingStatus: undefined });
@@ -173,8 +172,6 @@ export const reducer = defineReducer<HubState, typeof hubActions>(INITIAL_STATE,
           windowsState: undefined,
         };
   },
-  // The next guest has another room.
-  LOGOUT_SUCCESS: ({ hubState }) => ({ hubState }),
 
   RESET_HUB_STATE: (state) => ({
     ...state,

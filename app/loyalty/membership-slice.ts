@@ -14,7 +14,6 @@ export const INITIAL_STATE: MembershipState = { membershipPaymentFirstTimeOpen: 
 export const membershipActions = defineActions({
   startup: () => ({}),
   resetMembershipFetching: () => ({}),
-  logoutSuccess: () => ({}),
 });
 
 export const reducer = defineReducer<MembershipState, typeof membershipActions>(INITIAL_STATE, {
@@ -29,5 +28,4 @@ export const reducer = defineReducer<MembershipState, typeof membershipActions>(
     membershipScannerFetching: false,
     membershipScannerPayload: null,
   }),
-  LOGOUT_SUCCESS: () => INITIAL_STATE,
 });

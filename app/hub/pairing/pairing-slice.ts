@@ -285,8 +285,6 @@ const NO_ROOM = { info: null, iot: null } satisfies Partial<PairingState>;
 export const reducer = defineReducer<PairingState, typeof pairingActions>(INITIAL_STATE, {
   RESET_FETCHING: idle,
   STARTUP: idle,
-  // Whoever signs in next finds nothing of the last guest's.
-  LOGOUT_SUCCESS: () => INITIAL_STATE,
 
   AUTO_PAIR_REQUEST: (state) => ({ ...state, pairingFetching: true, autoPairingFetching: true }),
   AUTO_PAIR_SUCCESS: (state) => ({ ...state, pairingFetching: false, autoPairingFetching: false }),
