@@ -5,12 +5,14 @@ import type { Store } from 'redux';
 import { createStore } from '#/core/create-store';
 import { installPushHandlers } from '#/core/push-handlers';
 import { RootContainer } from '#/core/RootContainer';
+import { getUserToken } from '#/core/user-token';
 import { speakDeviceLanguage } from '#/i18n/translate';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
-import { keepSplash } from '#/platform/app-life';
+import { exitApp, keepSplash } from '#/platform/app-life';
 import { isBrowser } from '#/platform/device';
 import { rootDirection } from '#/platform/direction';
 import { GestureRoot } from '#/platform/gesture-root';
+import { onEndedByOtherTab } from '#/platform/other-tabs';
 
 /** Whoever plugs a phone in can read what its apps write there. */
 function silenceLog() {
@@ -40,6 +42,8 @@ export function startApp() {
   keepSplash();
   speakDeviceLanguage();
   const { store } = createStore();
+  // It starts anew with what the sign-out has left.
+  onEndedByOtherTab(() => getUserToken() && exitApp());
 
   // The messaging kits look for these by name; what they announce arrives by other ways.
   AppRegistry.registerHeadlessTask?.('BroadcastHeadlessTask', nothingToDo);

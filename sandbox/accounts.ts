@@ -140,9 +140,10 @@ export function accountRoutes(hotel: Hotel) {
     .get('/v4/mobile/get_user', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
       if (refusal) return refusal;
-      const guest = sessions.roomGuests.get(String(fields.device_uid));
-      if (!guest) return c.json({});
-      const token_body = tokenBody(sessions.issue(guest));
+      const tablet = sessions.tablets.get(String(fields.device_uid));
+      // Its name alone opens no account.
+      if (!tablet?.guest || tablet.key !== fields.device_key) return c.json({});
+      const token_body = tokenBody(sessions.issue(tablet.guest));
       return c.json({ user_token: token_body.access_token, token_body });
     })
 

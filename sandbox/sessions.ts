@@ -19,8 +19,8 @@ interface Token {
 export interface Sessions {
   /** Everybody with an account, new ones included. */
   people: Person[];
-  /** In-room tablet's id → the guest who has checked in there. */
-  roomGuests: Map<string, Person>;
+  /** In-room tablet's id → its key, and the guest who has checked in there. */
+  tablets: Map<string, { key: string; guest?: Person }>;
   /** Issues a token: a person's, or the app's own. */
   issue(person?: Person): Token;
   find(accessToken: unknown): Token | undefined;
@@ -56,7 +56,7 @@ export function createSessions(): Sessions {
   });
   const sessions: Sessions = {
     people: structuredClone(everybody),
-    roomGuests: new Map(),
+    tablets: new Map(),
     issue: (person) => tokenOf({ session: newText(), person: person?.info.id, createdAt: now() }, person),
     find(accessToken) {
       const facts = readToken(accessToken);

@@ -1,4 +1,5 @@
 import type { Id } from '#/core/records';
+import { requestCases } from '#/core/request-cases';
 import { defineActions, defineReducer } from '#/core/slice';
 import { currentState } from '#/core/store';
 import type {
@@ -284,6 +285,8 @@ function withUnreadNumbers(
     },
   };
 }
+
+const request = requestCases(accountActions);
 
 export const reducer = defineReducer<AccountState, typeof accountActions>(INITIAL_STATE, {
   STARTUP: (state) => ({
@@ -660,25 +663,8 @@ export const reducer = defineReducer<AccountState, typeof accountActions>(INITIA
   WEB_TOKEN_FAILURE: (state, { webTokenError }) => ({ ...state, webTokenFetching: false, webTokenError }),
   RESET_WEB_TOKEN_FETCHING: (state) => ({ ...state, webTokenFetching: false }),
   REQUEST_APPLE_WALLET: (state, { fetching }) => ({ ...state, appleWalletFetching: fetching }),
-  REQUEST_FLASH_PARKING_DETAILS: (state) => ({
-    ...state,
-    flashParkingDetailsFetching: true,
-    flashParkingDetailsPayload: null,
-    flashParkingDetailsError: null,
-  }),
-  FLASH_PARKING_DETAILS_SUCCESS: (state, { flashParkingDetailsPayload }) => ({
-    ...state,
-    flashParkingDetailsFetching: false,
-    flashParkingDetailsPayload,
-  }),
-  FLASH_PARKING_DETAILS_FAILURE: (state, { flashParkingDetailsError }) => ({
-    ...state,
-    flashParkingDetailsFetching: false,
-    flashParkingDetailsError,
-  }),
-  REQUEST_REMOTE_KEY: (state) => ({ ...state, remoteKeyFetching: true, remoteKeyPayload: null, remoteKeyError: null }),
-  REMOTE_KEY_SUCCESS: (state, { remoteKeyPayload }) => ({ ...state, remoteKeyFetching: false, remoteKeyPayload }),
-  REMOTE_KEY_FAILURE: (state, { remoteKeyError }) => ({ ...state, remoteKeyFetching: false, remoteKeyError }),
+  ...request('requestFlashParkingDetails', 'flashParkingDetails'),
+  ...request('requestRemoteKey', 'remoteKey'),
 });
 
 /** The user's own token, else the app's: what a request about either may carry. */

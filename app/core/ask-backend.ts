@@ -29,11 +29,10 @@ function* askWith(token: string, path: string, method: Method, body: unknown) {
   );
 }
 
-/** Signed out elsewhere, or the account is gone. However many requests hear of it, the person is told once. */
+/** Signed out elsewhere, or the account is gone. The sign-out also ends whoever asked, so the person is told first. */
 function* endSession() {
-  if (currentState().account.logoutFetching) return;
-  yield* put(featureActions.requestLogout());
   showAlert(translate('SORRY'), translate('PLEASE_SIGN_IN_AGAIN'));
+  yield* put(featureActions.requestLogout());
 }
 
 /** Nothing renews the token: the guest stays signed in, unless the backend says that the session is over. */

@@ -1,32 +1,8 @@
-import {
-  appVersion,
-  bundleId,
-  getMacAddress,
-  getUniqueId,
-  HIDDEN_MAC_ADDRESS,
-  osVersion,
-  platformName,
-} from '#/platform/device';
-import { randomUUID } from '#/platform/random';
-import { metaInfoActions } from './meta-info-slice';
-import { currentState, getStore } from './store';
-
-/** Made once and kept, for an Android device that tells nothing of its own. */
-function keptUuid() {
-  const kept = currentState().metaInfo.androidUUID;
-  if (kept) return kept;
-  const uuid = randomUUID();
-  getStore()?.dispatch(metaInfoActions.setAndroidUuid(uuid));
-  return uuid;
-}
+import { appVersion, bundleId, osVersion, platformName } from '#/platform/device';
+import { currentState } from './store';
 
 /** The id that backend requests carry as `device_uid`. */
-export async function getDeviceUIDForCore() {
-  if (platformName !== 'android') return getUniqueId();
-  const address = await getMacAddress();
-  if (address && address !== HIDDEN_MAC_ADDRESS) return address.replaceAll(':', '');
-  return (await getUniqueId()) || keptUuid();
-}
+export { getUniqueId as getDeviceUIDForCore } from '#/platform/device';
 
 export const getOSText = () => `${platformName === 'ios' ? 'iOS' : 'Android'} ${osVersion}`;
 

@@ -91,7 +91,6 @@ export interface MetaInfoState {
   internetOn?: boolean;
   isAlreadyMounted: boolean;
   staffSessionExpired?: boolean;
-  androidUUID?: string;
   ip?: string;
   audioZonesStatus: AudioZoneStatus;
   audioZonesVolumeLevel?: AudioZoneVolume;
@@ -157,7 +156,6 @@ export const metaInfoActions = defineActions({
   isInternetAvailable: (internetOn: boolean) => ({ internetOn }),
   initialScreenMounted: (isAlreadyMounted: boolean) => ({ isAlreadyMounted }),
   staffSessionExpired: (staffSessionExpired: boolean) => ({ staffSessionExpired }),
-  setAndroidUuid: (uuid: string) => ({ uuid }),
   setIp: (ip: string) => ({ ip }),
   setMuteAudioZones: (audioZonesStatus: AudioZoneStatus) => ({ audioZonesStatus }),
   setVolumeLevelAudioZones: (audioZonesVolumeLevel: AudioZoneVolume) => ({ audioZonesVolumeLevel }),
@@ -291,7 +289,6 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
   IS_INTERNET_AVAILABLE: (state, { internetOn }) => ({ ...state, internetOn }),
   INITIAL_SCREEN_MOUNTED: (state, { isAlreadyMounted }) => ({ ...state, isAlreadyMounted }),
   STAFF_SESSION_EXPIRED: (state, { staffSessionExpired }) => ({ ...state, staffSessionExpired }),
-  SET_ANDROID_UUID: (state, { uuid }) => ({ ...state, androidUUID: uuid }),
   SET_IP: (state, { ip }) => ({ ...state, ip }),
   SET_MUTE_AUDIO_ZONES: (state, { audioZonesStatus }) => ({
     ...state,

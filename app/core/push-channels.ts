@@ -4,13 +4,18 @@ import { currentState, getStore } from './store';
 
 const USER_CHANNEL = 'mobile_user_';
 
+/** The channel of whoever is signed in. It is remembered: somebody else's messages may have to be called off later. */
+export function getUserChannel() {
+  const userId = currentState().account.info?.id;
+  const channel = userId ? `${USER_CHANNEL}${userId}` : '';
+  if (channel) getStore()?.dispatch(featureActions.setLastSubscribeUser(channel));
+  return channel;
+}
+
 /** The push channels of this device and, when somebody is signed in, of that user. */
 export async function getAllChannel() {
   const uid = (await getDeviceUIDForCore()).replace(/[^a-z0-9]/gi, '');
-  const userId = currentState().account.info?.id;
-  const userChannel = userId ? `${USER_CHANNEL}${userId}` : '';
-  if (userChannel) getStore()?.dispatch(featureActions.setLastSubscribeUser(userChannel));
-  return [uid && `mobile_device_${uid}`, userChannel].filter(Boolean);
+  return [uid && `mobile_device_${uid}`, getUserChannel()].filter(Boolean);
 }
 
 /** Answers whether the device and its user could be subscribed to their channels. */

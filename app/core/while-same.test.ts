@@ -21,7 +21,8 @@ it('forgets a hotel that was asked for by somebody who has signed out', async ()
   app.dispatch(accountActions.requestLogout());
   await app.until(({ account }) => !account.info);
   await answer.letGo();
-  expect(app.state().property).toMatchObject({ info: undefined, fetching: false });
+  expect(app.state().property.info).toBeUndefined();
+  expect(app.state().property.fetching).toBeFalsy();
 });
 
 it('goes on loading a visitor’s hotel while they sign in', async () => {

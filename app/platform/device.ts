@@ -1,5 +1,7 @@
 import * as Application from 'expo-application';
+import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
+import { randomUUID } from './random';
 
 export type PlatformName = 'android' | 'ios';
 
@@ -13,12 +15,30 @@ export const appVersion = Application.nativeApplicationVersion ?? '';
 export const buildNumber = Application.nativeBuildVersion ?? '';
 export const bundleId = Application.applicationId ?? '';
 
-/** The platform's own id of this device; may be empty. */
-export async function getUniqueId() {
-  if (platformName === 'android') return Application.getAndroidId();
-  return (await Application.getIosIdForVendorAsync()) ?? '';
+const KEY_STORE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** A key store that can't be read now still holds the text: then another one serves for this run. */
+async function keptText(name: string) {
+  const made = randomUUID();
+  try {
+    const kept = await SecureStore.getItemAsync(name, KEY_STORE);
+    if (kept) return kept;
+    await SecureStore.setItemAsync(name, made, KEY_STORE);
+  } catch {}
+  return made;
 }
 
-/** Android hides the Wi-Fi address from apps: it answers this placeholder, or nothing. */
-export const HIDDEN_MAC_ADDRESS = '02:00:00:00:00:00';
-export const getMacAddress = async () => HIDDEN_MAC_ADDRESS;
+/** Random texts, made once and kept. Two that ask at the same time get the same. */
+const texts = new Map<string, Promise<string>>();
+
+function randomText(name: string) {
+  const text = texts.get(name) ?? keptText(name);
+  texts.set(name, text);
+  return text;
+}
+
+/** Names this device to the backend. The platform's own ids can be read by others, or are the same on many devices. */
+export const getUniqueId = () => randomText('device-id');
+
+/** Proves to the backend that it is this device, and not somebody who has read its name. */
+export const getDeviceKey = () => randomText('device-key');

@@ -16,14 +16,12 @@ export const appVersion = expo.version;
 export const buildNumber = 'web';
 export const bundleId = 'web';
 
-const KEY = 'deviceId';
-
-export async function getUniqueId() {
+async function randomText(name: string) {
   // A phone on the hotel's network may come without https, where browsers have no `randomUUID`.
-  const id = localStorage.getItem(KEY) ?? randomBytes(16).join('');
-  localStorage.setItem(KEY, id);
-  return id;
+  const text = localStorage.getItem(name) ?? randomBytes(16).join('');
+  localStorage.setItem(name, text);
+  return text;
 }
 
-export const HIDDEN_MAC_ADDRESS = '02:00:00:00:00:00';
-export const getMacAddress = async () => HIDDEN_MAC_ADDRESS;
+export const getUniqueId = () => randomText('deviceId');
+export const getDeviceKey = () => randomText('deviceKey');

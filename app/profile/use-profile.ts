@@ -8,7 +8,8 @@ import { isStaff, signedInStatus } from '#/core/roles';
 import { useChanged, useReportMounted } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { membershipActions } from '#/loyalty/membership-slice';
-import { navigate, replace } from '#/navigation/navigation-service';
+import { getNavigation, navigate, replace } from '#/navigation/navigation-service';
+import { isInFront } from '#/navigation/tree-state';
 import { locationActions } from '#/property/location-slice';
 
 /** Asks for what the profile shows, and again for the person's record whenever the screen comes to the front. */
@@ -62,7 +63,6 @@ export function useVerifiedOnly(isMember: boolean) {
 export function useSignedOut() {
   const isSignedIn = useAppSelector(signedInStatus);
   const isStaffHere = useAppSelector(isStaff);
-  const isLeaving = useAppSelector(({ account }) => Boolean(account.logoutFetching));
   const wasStaff = useRef(isStaffHere);
   useEffect(() => {
     if (isSignedIn) wasStaff.current = isStaffHere;
@@ -73,8 +73,9 @@ export function useSignedOut() {
     accountRoutes.LoginOptions.preload();
   }, []);
 
-  useChanged(isLeaving, () => {
-    if (isLeaving || isSignedIn) return;
+  useChanged(isSignedIn, () => {
+    // Somebody who has come to sign in anew is where they want to be.
+    if (isSignedIn || isInFront('Auth', getNavigation()?.getRootState())) return;
     // The tablet of a room waits for the next guest.
     if (isFixedDevice()) return navigate('MainLobby');
     const goesStraightIn = wasStaff.current || isSkipAuthenticationFlow();

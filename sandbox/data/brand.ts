@@ -23,6 +23,8 @@ export const presets = {
   app_top_nav_bg_color: '#2C2C2D',
   app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_feature_pairingcode: '1',
+  // In hours.
+  app_feature_staff_signin_timeout: { timer: 72 },
   sitecore_hotel_code: 'SOLVERA',
 };
 

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
 import './LandingPage';
 import '#/account/sign-in/LoginOptions';
+import '#/account/sign-in/UnderMaintenance';
 import { openApp } from '#/core/testing';
 import { AuthStacks } from '#/navigation/AuthStacks';
 import { brandActions } from '#/property/brand-slice';
@@ -84,4 +85,6 @@ it.each([
   await open({ app_feature_enable_hide_signup_signin_option });
   await press('SKIP');
   expect(route()).toBe(next);
+  // Visitors come in either way.
+  expect(await screen.findByText(/explore as guest/i)).toBeTruthy();
 });

@@ -11,12 +11,7 @@ export const neighbourActions = defineActions({
   mobileSignInRequest: (mobileSignInParameter: { email: string; password: string }) => ({ mobileSignInParameter }),
   mobileSyncRequest: () => ({}),
   mobileResetStateError: () => ({}),
-  conversationsReset: () => ({}),
   setBadgeNumber: (badgeNumber: number) => ({ badgeNumber }),
-  resetTriggerGroupChat: () => ({}),
   openKeyReset: () => ({}),
-  resetStorePayload: () => ({}),
-  resetHubState: () => ({}),
   resetFolio: () => ({}),
-  resetLocation: () => ({}),
 });

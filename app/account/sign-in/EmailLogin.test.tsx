@@ -1,8 +1,11 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-// Read before a test waits for it: on a busy machine that takes longer than a guest would wait.
+// Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
 import './EmailLogin';
-import { openApp } from '#/core/testing';
+import './LoginOptions';
+import { accountActions } from '#/account/account-slice';
+import { guest, openApp } from '#/core/testing';
+import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
 
@@ -11,13 +14,12 @@ let app: ReturnType<typeof openApp>;
 // The app goes on by itself between a test's steps.
 beforeEach(() => vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false));
 
-beforeEach(async () => {
+async function open() {
   app = openApp();
   await app.started();
   render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
   await waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
-  act(() => navigateToAuth('EmailLogin'));
-});
+}
 afterEach(() => {
   cleanup();
   vi.restoreAllMocks();
@@ -29,6 +31,11 @@ const openTrees = () =>
     ?.getRootState()
     ?.routes.map(({ name }) => name);
 
+const openEmailLogin = async () => {
+  await open();
+  act(() => navigateToAuth('EmailLogin'));
+};
+
 async function signIn(email: string, password: string) {
   fireEvent.change(await screen.findByRole('textbox', { name: 'EMAIL' }), { target: { value: email } });
   const field = screen.getByLabelText('PASSWORD');
@@ -37,6 +44,7 @@ async function signIn(email: string, password: string) {
 }
 
 it('says what is wrong, lets the person try again, and leads into the app', async () => {
+  await openEmailLogin();
   await signIn('guest.example.com', 'Guest-2027');
   expect((await screen.findByRole('alert')).textContent).toBe('Please enter a valid email address.');
 
@@ -48,9 +56,51 @@ it('says what is wrong, lets the person try again, and leads into the app', asyn
 });
 
 it('sends the mail again to somebody who hasn’t confirmed their address', async () => {
+  await openEmailLogin();
   const post = vi.spyOn(console, 'log').mockImplementation(() => {});
   await signIn('new@example.com', 'Guest-2027');
   fireEvent.click(await screen.findByRole('button', { name: 'Resend Email' }));
   expect(await screen.findByText("We've sent you a new email. Please check your inbox.")).toBeTruthy();
   expect(post).toHaveBeenCalledWith(expect.stringContaining('Mail to new@example.com'));
+});
+
+it('doesn’t ask an installer for an e-mail address', async () => {
+  await openEmailLogin();
+  await signIn('000-harbour', 'secret');
+  await waitFor(() => expect(app.state().account.loginFetching).toBeFalsy());
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+it('leads on whoever has gone back before the answer came', async () => {
+  await openEmailLogin();
+  app.backend.hotel.troubles.make('late', '/oauth/token', 300);
+  await signIn('guest@example.com', 'Guest-2027');
+  fireEvent.click(await screen.findByRole('button', { name: 'Back' }));
+  expect(getNavigation()?.getCurrentRoute()?.name).toBe('LoginOptions');
+  await waitFor(() => expect(openTrees()).toEqual(['DrawerStack']));
+  expect(app.state().account.info?.id).toBe(1001);
+});
+
+describe('somebody with a session who comes to the ways in', () => {
+  beforeEach(async () => {
+    await open();
+    app.dispatch(accountActions.requestLogin(guest));
+    await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+    app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
+    await app.until(({ pairingRoom }) => pairingRoom.info);
+  });
+
+  it('is led on', async () => {
+    act(() => navigateToAuth('LoginOptions'));
+    await waitFor(() => expect(openTrees()).toEqual(['DrawerStack']));
+    expect(app.state().account.info?.id).toBe(1001);
+  });
+
+  it('is signed out whole, room and all, while their address isn’t confirmed', async () => {
+    app.dispatch(accountActions.userProfileSuccess({ id: 1001, email_verified: false }));
+    act(() => navigateToAuth('LoginOptions'));
+    await waitFor(() => expect(app.state().account.token).toBeFalsy());
+    expect(app.state().pairingRoom.info).toBeUndefined();
+    await waitFor(() => expect(app.requests.at(-1)?.path).toContain('oauth/revoke'));
+  });
 });

@@ -7,7 +7,7 @@ import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey, isPresetBrandScrollWheel } from '#/core/presets';
 import { useReportMounted } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
-import { goToScreenWithLogin } from '#/core/utils/account-routes';
+import { checkPropertyLogin, goToScreenWithLogin } from '#/core/utils/account-routes';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { locationActions } from '#/property/location-slice';
@@ -121,9 +121,9 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
   function signIn() {
     const request = signInRequest({ email, password });
     // A guest who forgets the at sign is taken for an installer, and learns here what to mend.
-    const isInstaller = request?.type === neighbourActions.mobileSignInRequest.type;
+    const isMistaken = request?.type === neighbourActions.mobileSignInRequest.type && !checkPropertyLogin(email).status;
     const missing = email && !password ? 'PASSWORD_CAN_NOT_BLANK' : 'INVALID_EMAIL';
-    setHint(!request || isInstaller ? translate(missing) : '');
+    setHint(!request || isMistaken ? translate(missing) : '');
     if (!request) return;
     clearErrors();
     dispatch(neighbourActions.resetFixDeviceSetup());

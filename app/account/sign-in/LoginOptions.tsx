@@ -6,17 +6,27 @@ import { switchLevelPresets } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
 import { unSubscribeLastUser } from '#/core/push-channels';
 import { useChanged, useReportMounted } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { navigateToAuth } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { leaveSignIn } from './after-sign-in';
+import { leaveSignIn, signInPhase } from './after-sign-in';
 import { LoginOptionType } from './LoginOptionType';
 import { StaffLoginOptions } from './StaffLoginOptions';
-import { useCompletedSignIn } from './sign-in-hooks';
+import { isWelcome, useCompletedSignIn } from './sign-in-hooks';
 import { socialFailure } from './social-failure';
 import { showSignInError } from './use-social-sign-in';
 
-/** The ways into the app. Also finishes a sign-in with an outside identity, which began here. */
+const PROVIDERS = ['facebook', 'line', 'apple', 'email', 'microsoft_azure'] as const;
+
+/** Nobody is left half signed in: whoever stays signed in is led on, anybody else leaves the device whole. */
+function beginAnew(dispatch: ReturnType<typeof useAppDispatch>) {
+  if (isWelcome() || signInPhase() === 'asking') return;
+  dispatch(currentState().account.token ? accountActions.requestLogout() : accountActions.resetSignUp());
+  dispatch(accountActions.resetLoginFailure());
+  unSubscribeLastUser();
+}
+
+/** The ways into the app. Also finishes a sign-in that began here, or that somebody has turned their back on. */
 export function LoginOptions({ navigation }: ScreenProps<'LoginOptions'>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -24,13 +34,11 @@ export function LoginOptions({ navigation }: ScreenProps<'LoginOptions'>) {
   const isHidden = Boolean(fieldOf(presets?.app_feature_enable_hide_signup_signin_option, 'enable'));
 
   useReportMounted();
-  useCompletedSignIn(navigation, ['facebook', 'line', 'apple'], leaveSignIn);
+  useCompletedSignIn(navigation, PROVIDERS, leaveSignIn);
 
   useEffect(() => {
     setFireBaseAnalytics('LOGIN_SCREEN');
-    dispatch(accountActions.resetSignUp());
-    dispatch(accountActions.resetLoginFailure());
-    unSubscribeLastUser();
+    beginAnew(dispatch);
   }, [dispatch]);
 
   useEffect(() => {

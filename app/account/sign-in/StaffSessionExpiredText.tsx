@@ -13,10 +13,12 @@ export function StaffSessionExpiredText() {
     fieldOf(switchLevelPresets(state)?.app_feature_staff_signin_timeout, 'timer'),
   );
   if (!isExpired) return null;
-  const days = String(hoursToDays(hours ? String(hours) : 0));
+  const days = hoursToDays(hours ? String(hours) : 0);
   return (
     <AppText noTranslate preset="INSTRUCTION" color={color.fire} style={{ textAlign: 'center' }}>
-      {translate('STAFF_SESSION_EXPIRED_TEXT').replaceAll('{X}', days)}
+      {days
+        ? translate('STAFF_SESSION_EXPIRED_TEXT').replaceAll('{X}', String(days))
+        : translate('PLEASE_SIGN_IN_AGAIN')}
     </AppText>
   );
 }

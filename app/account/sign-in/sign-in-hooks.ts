@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { LoginProvider } from '#/account/account-records';
 import { isSingleApp, isSkipAuthenticationFlow } from '#/core/levels';
@@ -12,11 +13,21 @@ import { firstScreen, signInPhase } from './after-sign-in';
 /** Nobody waits longer for a room that may not even be theirs: it opens when it comes. */
 const LONGEST_SETTLING = 10_000;
 
-/** Leads on after a sign-in by one of the providers, if the screen that began it is still in front. */
+/** Signed in for good: an account that still waits for its e-mail to be confirmed is shown the way there first. */
+export const isWelcome = ({ account } = currentState()) => Boolean(account.token && account.info?.email_verified);
+
+/**
+ * Leads on after a sign-in by one of the providers, if the screen is in front by then, and whoever comes to it signed in
+ * already.
+ */
 export function useCompletedSignIn(navigation: Navigation, providers: readonly LoginProvider[], leave: () => void) {
+  const isFocused = useIsFocused();
   const phase = useAppSelector((state) =>
-    providers.some((provider) => provider === state.account.loginProvider) ? signInPhase(state) : 'none',
+    isWelcome(state) || providers.some((provider) => provider === state.account.loginProvider)
+      ? signInPhase(state)
+      : 'none',
   );
+  const answered = useRef<string>(undefined);
   const hasLeft = useRef(false);
 
   function leaveOnce() {
@@ -27,13 +38,15 @@ export function useCompletedSignIn(navigation: Navigation, providers: readonly L
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each phase is dealt with once
   useEffect(() => {
-    if (phase === 'none' || phase === 'asking') hasLeft.current = false;
-    if (!navigation.isFocused()) return;
+    const isNews = answered.current !== phase;
+    answered.current = phase;
+    if (phase === 'none' || phase === 'asking' || !isFocused) hasLeft.current = false;
+    if (!navigation.isFocused() || !(isNews || isWelcome())) return;
     if (phase === 'done') leaveOnce();
     if (phase !== 'settling') return;
     const timer = setTimeout(leaveOnce, LONGEST_SETTLING);
     return () => clearTimeout(timer);
-  }, [phase]);
+  }, [phase, isFocused]);
 }
 
 const AT_HOME = ['Home', 'BrandHome'];

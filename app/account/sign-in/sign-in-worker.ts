@@ -15,11 +15,13 @@ import { dezAuthentication } from '#/core/presets';
 import { validateOrThrowApiResponse } from '#/core/response-check';
 import { type ApiResponse, execute, GET, POST } from '#/core/rest-client';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
+import { signedInStatus } from '#/core/roles';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
-import { appVersion, platformName } from '#/platform/device';
+import { appVersion, getDeviceKey, platformName } from '#/platform/device';
+import { clearWebData } from '#/platform/web-data';
 import { getFacebookProfile, getLineProfile } from './social-profiles';
 import { signUpFromFacebook } from './social-sign-in-worker';
 
@@ -172,10 +174,22 @@ export function* requestGetUser({ requestGetUserAction }: Action<typeof accountA
       yield* call(releaseRoom);
       return;
     }
-    const query = { access_token: yield* call(getAppToken), device_uid: yield* call(getDeviceUIDForCore) };
+    // What the last guest has left behind goes first.
+    if (signedInStatus()) {
+      startTimeOutFunction('requestGetUser', 0, counter);
+      yield* put(accountActions.requestLogout());
+      return;
+    }
+    const query = {
+      access_token: yield* call(getAppToken),
+      device_uid: yield* call(getDeviceUIDForCore),
+      device_key: yield* call(getDeviceKey),
+    };
     const found = yield* callRestApi('v4/mobile/get_user', GET, query, record<RoomGuest>());
     if (found.user_token) {
       stopTimeOutFunction('requestGetUser');
+      // Visitors may have used its web pages since.
+      yield* call(clearWebData);
       yield* call(completeSignIn, found.token_body);
       yield* put(accountActions.loginSocialSuccess());
     } else if (counter + 1 < GUEST_LOOKUPS) {

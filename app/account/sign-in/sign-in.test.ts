@@ -1,7 +1,9 @@
 import { accountActions, INITIAL_STATE } from '#/account/account-slice';
+import { getDeviceUIDForCore } from '#/core/device-identity';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { guest, openApp, staff } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
+import { getDeviceKey } from '#/platform/device';
 import { facebook } from '#/platform/social-sign-in';
 
 let app: ReturnType<typeof openApp>;
@@ -168,6 +170,36 @@ it('signs an in-room tablet’s guest out at check-out, also without a network',
   app.dispatch(accountActions.requestGetUser({ status: 'check_out' }));
   const { account } = await app.until((state) => !state.account.info);
   expect(account).toMatchObject({ ...INITIAL_STATE });
+});
+
+it('tells the backend of a sign-out as soon as it can be reached', async () => {
+  const { token } = await signIn();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  app.backend.isOpen = false;
+  app.dispatch(accountActions.requestLogout());
+  expect(app.state().account).toMatchObject(INITIAL_STATE);
+  expect(app.state().account.info).toBeUndefined();
+  await vi.waitFor(() => expect(requestsTo('oauth/revoke')).toHaveLength(1));
+  expect(app.backend.hotel.sessions.find(token)).toBeDefined();
+
+  app.backend.isOpen = true;
+  await vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect(app.backend.hotel.sessions.find(token)).toBeUndefined();
+  });
+});
+
+it.each([
+  ['the guest of its room', () => getDeviceKey(), 1001],
+  ['nobody where another device uses its name', async () => 'guess', undefined],
+])('gives a tablet %s', async (_, keyOf, id) => {
+  const { sessions } = app.backend.hotel;
+  const elena = sessions.people.find(({ info }) => info.id === 1001);
+  sessions.tablets.set(await getDeviceUIDForCore(), { key: await keyOf(), guest: elena });
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  app.dispatch(accountActions.requestGetUser({ counter: 2 }));
+  await app.until(({ account }) => (id ? account.info : !account.loginFetching));
+  expect(app.state().account.info?.id).toBe(id);
 });
 
 it('takes a new guest from the sign-up to the first sign-in', async () => {

@@ -48,6 +48,12 @@ export function formatDate(text?: string | null) {
   return year && day && monthName ? `${day} ${monthName} ${year.slice(0, 4)}` : (text ?? '');
 }
 
+/** "2024-03-05T14:07:09Z" → "5 March 2024, 14:07:09 GMT"; nothing for what is no date. */
+export function writtenInUtc(text: unknown) {
+  const date = typeof text === 'string' && text ? dayjs.utc(text) : undefined;
+  return date?.isValid() ? date.format('D MMMM YYYY, HH:mm:ss [GMT]') : undefined;
+}
+
 /** The date in another pattern; a text that is no date in its own pattern stays as it is. */
 export function convertDateFormat(text?: string | null, from = 'DD/MM/YYYY', to = 'DD MMM YYYY') {
   if (!text) return '';

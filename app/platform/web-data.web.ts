@@ -1,0 +1,2 @@
+/** A browser lets no page touch what another site remembers. */
+export const clearWebData = async () => {};
