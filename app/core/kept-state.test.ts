@@ -13,6 +13,7 @@ it('empties every slice at sign-out but for what belongs to the device and the h
   const everywhere = Object.fromEntries(Object.keys(app.state()).map((name) => [name, { [SECRET]: name }]));
   app.close();
   app = openApp(everywhere);
+  await app.started();
   app.dispatch(accountActions.logoutSuccess());
   const left = Object.entries(app.state()).filter(([, slice]) => SECRET in slice);
   expect(left.map(([name]) => name).sort()).toEqual([

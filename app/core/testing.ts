@@ -1,6 +1,7 @@
 import type { Hotel } from '../../sandbox/hotel';
 import { serveInProcess } from '../../sandbox/in-process';
 import { createStore } from './create-store';
+import { isStored } from './kept-state';
 import { initialState, type RootState } from './root';
 import { setMockStore } from './store';
 
@@ -10,10 +11,13 @@ export const staff = { provider: 'email', email: 'staff@example.com', password: 
 
 type Changes = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
-/** Also what no device keeps. */
+/** What no device keeps, the app holds from the start. */
 const holding = (changes: Changes) =>
   Object.fromEntries(
-    Object.entries(initialState).map(([name, slice]) => [name, { ...slice, ...changes[name as keyof RootState] }]),
+    Object.entries(initialState).map(([name, slice]) => [
+      name,
+      isStored(name as keyof RootState) ? slice : { ...slice, ...changes[name as keyof RootState] },
+    ]),
   ) as RootState;
 
 function keepOnDevice(kept: Changes) {
