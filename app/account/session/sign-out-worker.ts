@@ -11,7 +11,7 @@ import { getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
 import { GetCurrentLanguage, languageActions } from '#/i18n/language-slice';
 import { switchLanguage } from '#/i18n/translate';
-import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
+import { getNavigation, replace } from '#/navigation/navigation-service';
 import { isInFront } from '#/navigation/tree-state';
 import { endOtherTabs } from '#/platform/other-tabs';
 import { facebook } from '#/platform/social-sign-in';
@@ -38,8 +38,8 @@ function* settle(wasStaff: boolean) {
   yield* delay(LAST_STEPS_AFTER);
   if (signedInStatus() || getUserToken()) return;
   unSubscribeLastUser();
-  // Whoever is about to sign in keeps what they have typed.
-  if (wasStaff && !isInFront('Auth', getNavigation()?.getRootState())) navigateToAuth('LoginOptions');
+  // Whoever is about to sign in keeps what they have typed; nobody else goes back to the screens of the one who left.
+  if (wasStaff && !isInFront('Auth', getNavigation()?.getRootState())) replace('Auth', { screen: 'LoginOptions' });
 }
 
 /**
