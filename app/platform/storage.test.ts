@@ -38,3 +38,13 @@ it('writes nothing down that it can’t seal', async () => {
   await expect((await startApp()).set('locked', text)).rejects.toThrow();
   expect(localStorage.getItem('locked')).toBeNull();
 });
+
+it('tells a key store that is locked for now from a key that is gone', async () => {
+  keyStore.isOpen = true;
+  await (await startApp()).set('account', text);
+  keyStore.isOpen = false;
+  await expect((await startApp()).get('account')).rejects.toThrow('locked');
+  keyStore.isOpen = true;
+  keyStore.items.clear();
+  expect(await (await startApp()).get('account')).toBeNull();
+});
