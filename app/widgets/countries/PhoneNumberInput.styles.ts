@@ -1,11 +1,26 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
+import { typography } from '#/theme/typography';
 
-const text = { fontSize: 14, fontWeight: '600', color: color.titleTextColor } as const;
+const text: TextStyle = {
+  fontFamily: typography.type.regular,
+  fontSize: 14,
+  fontWeight: '600',
+  fontVariant: ['lining-nums'],
+  color: color.titleTextColor,
+};
 
 export const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: metrics.doubleBaseMargin },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: metrics.doubleBaseMargin,
+    paddingBottom: metrics.mediumMargin,
+    paddingHorizontal: metrics.mediumMargin,
+    borderRadius: metrics.baseMargin,
+  },
   text,
   code: {
     flex: 1,

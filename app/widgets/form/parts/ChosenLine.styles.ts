@@ -3,10 +3,18 @@ import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 
-const { baseMargin, smallMargin } = metrics;
+const { baseMargin, mediumMargin } = metrics;
 
 export const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: color.buttonGray },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopStartRadius: baseMargin,
+    borderTopEndRadius: baseMargin,
+    borderBottomWidth: 1,
+    borderColor: color.buttonGray,
+    backgroundColor: color.white,
+  },
   button: {
     flex: 1,
     flexDirection: 'row',
@@ -14,7 +22,7 @@ export const styles = StyleSheet.create({
     gap: baseMargin,
     minHeight: 52,
     paddingVertical: baseMargin,
-    paddingHorizontal: smallMargin,
+    paddingHorizontal: mediumMargin,
   },
   text: { ...theme.regular.large, flex: 1, color: color.darkGrayColor },
   clear: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
