@@ -9,12 +9,11 @@ const fields = (say: Say): SelectionField[] => [
     force_input: true,
   },
   {
-    title: say('Wake-up call', 'Réveil', 'مكالمة إيقاظ'),
+    title: say('When may we make up your room?', 'Quand faire votre chambre ?', 'متى نرتب غرفتك؟'),
     selection_type: 'pick_time',
-    start: '05:00',
-    end: '11:00',
+    start: '08:00',
+    end: '20:00',
     step: 15,
-    default: '07:30',
   },
   {
     title: say('Your taxi', 'Votre taxi', 'سيارة أجرة'),
