@@ -12,8 +12,8 @@ const frontDesk = lazyScreen(() => import('./FrontDeskControl').then((m) => m.Fr
 /** Route name → screen. */
 export const roomControlRoutes = {
   RoomControlList: lazyScreen(() => import('./RoomControlList').then((m) => m.RoomControlList)),
-  LightControl: lazyScreen(() => import('./LightControl').then((m) => m.LightControl)),
-  LightControlModal: lazyScreen(() => import('./LightControlModal').then((m) => m.LightControlModal)),
+  LightControl: lazyScreen(() => import('./lights/LightControl').then((m) => m.LightControl)),
+  LightControlModal: lazyScreen(() => import('./lights/LightControlModal').then((m) => m.LightControlModal)),
 
   // Not built yet
   TvControl: frontDesk,

@@ -1,5 +1,5 @@
 import type { RoomDevice } from '#/hub/pairing/pairing-slice';
-import { lightingZones } from './lighting';
+import { lightingZones } from './lights/lighting';
 import { zonesOf } from './zone-list';
 
 /** "Living: light, curtain" → a heading and devices; each group of the room is one text. */

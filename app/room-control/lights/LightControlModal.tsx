@@ -8,12 +8,12 @@ import { sendCommand } from '#/hub/send-command';
 import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
+import { ControlSheet, SheetButton, useSheetSizes } from '#/room-control/ControlSheet';
+import { useControlColors } from '#/room-control/control-colors';
+import { VerticalSlider } from '#/room-control/VerticalSlider';
 import { imageRegistry } from '#/theme/image-registry';
 import { typography } from '#/theme/typography';
-import { ControlSheet, SheetButton, useSheetSizes } from './ControlSheet';
-import { useControlColors } from './control-colors';
 import { styles } from './LightControlModal.styles';
-import { VerticalSlider } from './VerticalSlider';
 
 const STEP = 20;
 

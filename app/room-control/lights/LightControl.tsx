@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { useAppSelector } from '#/core/store';
 import { getCurrentLanguage, translate } from '#/i18n/translate';
 import { type DrawerProps, sheetParams } from '#/navigation/screen-props';
+import { ControlDrawer } from '#/room-control/ControlDrawer';
+import { useControlColors } from '#/room-control/control-colors';
+import { DeviceZones } from '#/room-control/DeviceZones';
+import { roomGroups } from '#/room-control/zone-list';
 import { Tabs } from '#/widgets/Tabs';
-import { ControlDrawer } from './ControlDrawer';
-import { useControlColors } from './control-colors';
-import { DeviceZones } from './DeviceZones';
 import { lightingScenes, lightingZones, tabTitle } from './lighting';
 import { SceneList } from './SceneList';
-import { roomGroups } from './zone-list';
 
 /** Each opening shows the zones first, unless it asks for the scenes. */
 function useTab({ nodeTag, timeStampOpen }: ReturnType<typeof sheetParams>) {

@@ -2,7 +2,7 @@ import { fieldOf } from '#/core/presets';
 import type { GuestServiceNode } from '#/core/service-tree';
 import type { RoomComponent, RoomDevice } from '#/hub/pairing/pairing-slice';
 import { filterOut, visibleChildren } from '#/lobby/services/node-visibility';
-import { zonesOf } from './zone-list';
+import { zonesOf } from '#/room-control/zone-list';
 
 /** Whatever stands under a heading and has no control of its own is worked from the lighting. */
 const ELSEWHERE = ['curtain', 'fan', 'window', 'siri_voice_command'];
