@@ -1,11 +1,17 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
 import type { AppPickerParams } from './AppPicker';
+import type { StayCalendarParams } from './CalendarPickerModal';
+import type { PhotoSourceParams } from './ImagePickerSource';
 import type { PopupSearchParams } from './PopupSearchModal';
+import type { SignatureParams } from './SignatureModal';
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
     AppPicker: AppPickerParams;
     PopupSearchModal: PopupSearchParams;
+    CalendarPickerModal: StayCalendarParams;
+    ImagePickerSource: PhotoSourceParams;
+    SignatureModal: SignatureParams;
   }
 }
 
@@ -13,4 +19,7 @@ declare module '#/navigation/screen-props' {
 export const pickerRoutes = {
   AppPicker: lazyScreen(() => import('./AppPicker').then((m) => m.AppPicker)),
   PopupSearchModal: lazyScreen(() => import('./PopupSearchModal').then((m) => m.PopupSearchModal)),
+  CalendarPickerModal: lazyScreen(() => import('./CalendarPickerModal').then((m) => m.CalendarPickerModal)),
+  ImagePickerSource: lazyScreen(() => import('./ImagePickerSource').then((m) => m.ImagePickerSource)),
+  SignatureModal: lazyScreen(() => import('./SignatureModal').then((m) => m.SignatureModal)),
 };
