@@ -10,7 +10,7 @@ import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { ControlSheet, SheetButton, useSheetSizes } from '#/room-control/ControlSheet';
 import { useControlColors } from '#/room-control/control-colors';
-import { VerticalSlider } from '#/room-control/VerticalSlider';
+import { LevelSlider } from '#/room-control/LevelSlider';
 import { imageRegistry } from '#/theme/image-registry';
 import { typography } from '#/theme/typography';
 import { styles } from './LightControlModal.styles';
@@ -77,12 +77,12 @@ function Dimmer({ device, light: { level, keptLevel, dim } }: LightProps) {
 
   return (
     <View style={styles.dimmer}>
-      <VerticalSlider
+      <LevelSlider
         label={device.name ?? ''}
         value={level}
         max={BRIGHTEST}
         step={step}
-        height={slider}
+        length={slider}
         thumbColor={colors.buttonOff}
         heldColor={colors.buttonOn}
         onRelease={dim}
