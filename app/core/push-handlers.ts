@@ -51,10 +51,17 @@ async function onBackgroundMessage(message?: BackgroundMessage) {
   );
 }
 
+const ask = () => {
+  askForNotifications().catch(() => {});
+};
+
+/** Android asks when the push worker sets itself up; iOS when the app is loaded. */
+export const askOnAndroid = () => platformName === 'android' && ask();
+
 /** For the entry, once the store exists: also an app that is started without a screen hears its messages. */
 export function installPushHandlers() {
   if (platformName === 'ios') {
-    askForNotifications().catch(() => {});
+    ask();
   } else {
     huaweiPush.onNotificationOpened(onNotificationOpened);
     huaweiPush.setBackgroundMessageHandler(onBackgroundMessage);
