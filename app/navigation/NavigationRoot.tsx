@@ -23,6 +23,7 @@ import { actionTo, type Target } from './find-screen';
 import { firstRootRoute } from './initial-screen';
 import { destinationOf, getNavigationPayloadFrom, openChat } from './links';
 import { getNavigation, leaveByKey, NavigatorReference } from './navigation-service';
+import { readAhead, readFirstScreens } from './read-ahead';
 import { modalSettings, Stack, stackSettings } from './stack';
 import { rootRules } from './stack-router';
 import { countStepsBack, isInFront } from './tree-state';
@@ -76,6 +77,20 @@ function Navigators({ startLink }: { startLink: string }) {
     };
   }, []);
 
+  useEffect(() => {
+    const navigation = getNavigation();
+    const read = () => readAhead(navigation?.getCurrentRoute()?.name);
+    let stop = read();
+    const stopListening = navigation?.addListener('state', () => {
+      stop();
+      stop = read();
+    });
+    return () => {
+      stopListening?.();
+      stop();
+    };
+  }, []);
+
   const begin = () => {
     hideSplash();
     openChat(start.chat);
@@ -110,6 +125,7 @@ export function NavigationRoot() {
   const isRestarting = useAppSelector((state) => state.language.restartFetching);
   const [startLink, setStartLink] = useState<string>();
 
+  useEffect(readFirstScreens, []);
   useEffect(() => {
     takeStartLink(prefix).then(setStartLink, () => setStartLink(''));
   }, []);

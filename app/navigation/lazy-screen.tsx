@@ -100,8 +100,8 @@ function LazyScreen<Props extends object>(content: { source: Source<Props>; prop
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   const source: Source<Props> = { load };
   return Object.assign((props: Props) => <LazyScreen source={source} props={props} />, {
-    /** Reads the module ahead, for a screen that must open without a network as well. */
-    preload: () => read(source).catch(() => {}),
+    /** Reads the module ahead, also for a screen that must open without a network. */
+    preload: async () => (source.Screen ? undefined : read(source).catch(() => {})),
   });
 }
 

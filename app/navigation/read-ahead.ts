@@ -1,0 +1,43 @@
+import type { lazyScreen } from './lazy-screen';
+import { screenOf } from './routes';
+
+/** What the screen in front asked for itself goes first. */
+const DELAY = 1000;
+
+/** Screen → where people go from there. */
+const next: Partial<Record<string, string[]>> = {
+  LandingPage: ['LoginOptions', 'EmailLogin', 'OpenModal'],
+  LoginOptions: ['EmailLogin', 'BrandHome', 'Lobby'],
+  EmailLogin: ['Lobby', 'ListSearchHotel', 'ErrorModal'],
+  BrandHome: ['ListSearchHotel', 'Lobby', 'BrandFullPage', 'BrandListNode', 'ErrorModal'],
+  ListSearchHotel: ['Lobby'],
+  Lobby: [
+    'ListSearchHotel',
+    'PairToRoomModal',
+    'RoomControlList',
+    'LightControl',
+    'FullPage',
+    'ListNode',
+    'ErrorModal',
+  ],
+};
+
+const preload = (name: string) => (screenOf(name) as Partial<ReturnType<typeof lazyScreen>>).preload?.();
+
+/** One of them opens first. They come while the app still talks to the backend. */
+export function readFirstScreens() {
+  preload('LandingPage');
+  preload('Lobby');
+}
+
+async function read(route: string) {
+  for (const name of next[route] ?? []) await preload(name);
+  // The link to the room follows a pairing at once.
+  if (route === 'PairToRoomModal') await import('mqtt').catch(() => {});
+}
+
+/** On slow Wi-Fi, a screen is there before somebody wants to see it. The answer calls it off. */
+export function readAhead(route = '') {
+  const timer = setTimeout(read, DELAY, route);
+  return () => clearTimeout(timer);
+}
