@@ -37,6 +37,8 @@ export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelP
         value={place}
         options={options}
         visibleCount={AROUND}
+        // Quick enough for whoever turns it and goes on at once.
+        scrollSensitivity={40}
         optionItemHeight={height / HEIGHT_OF_16}
         onValueChange={(value) => {
           countTurn();
