@@ -11,6 +11,7 @@ import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
 import { createTroubles, type Troubles, troubleRoutes } from './troubles';
+import { wallRoutes } from './wall';
 
 /** A running hotel. It remembers what happens in memory only: each start is the first day. */
 export interface Hotel {
@@ -38,7 +39,8 @@ export function openHotel(): Hotel {
     .route('/api', api)
     .route('/app', bookingPages())
     .route('/app', accountPages(hotel))
-    .route('/trouble', troubleRoutes(hotel));
+    .route('/trouble', troubleRoutes(hotel))
+    .route('/wall', wallRoutes(hotel));
   server.notFound((c) => c.json({ error: 'Not found' }, 404));
   return hotel;
 }

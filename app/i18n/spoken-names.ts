@@ -15,6 +15,8 @@ const names = {
   pageMissing: { en: 'Can’t see the page?', fr: 'La page ne s’affiche pas ?', ar: 'لا ترى الصفحة؟' },
   brighter: { en: 'Brighter', fr: 'Plus de lumière', ar: 'زيادة الإضاءة' },
   dimmer: { en: 'Dimmer', fr: 'Moins de lumière', ar: 'خفض الإضاءة' },
+  warmer: { en: 'Warmer', fr: 'Plus chaud', ar: 'أدفأ' },
+  colder: { en: 'Colder', fr: 'Plus froid', ar: 'أبرد' },
   quit: { en: 'Quit', fr: 'Quitter', ar: 'إنهاء' },
   selectMap: { en: 'Select Map', fr: 'Choisir une carte', ar: 'اختر الخريطة' },
 } satisfies Record<string, Names>;

@@ -57,11 +57,13 @@ function OfflineNotice() {
 interface Props extends Pick<DrawerProps, 'navigation'> {
   /** Shown as it is. */
   title: string;
+  /** At the end of the header. */
+  keys?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of every room control: its title, the way back, and how the link to the room is doing. */
-export function ControlDrawer({ title, navigation, children }: Props) {
+export function ControlDrawer({ title, keys, navigation, children }: Props) {
   const { header, body } = useControlColors();
 
   // What the devices do now: the answers reach the store.
@@ -71,7 +73,7 @@ export function ControlDrawer({ title, navigation, children }: Props) {
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.drawer, { backgroundColor: header }]}>
-      <DrawerHeader title={title} isBack={isRoomControlListOpen(navigation)} onClose={navigation.goBack} />
+      <DrawerHeader title={title} isBack={isRoomControlListOpen(navigation)} onClose={navigation.goBack} keys={keys} />
       <HubStatus />
       <View style={[styles.body, { backgroundColor: body }]}>{children}</View>
       <OfflineNotice />

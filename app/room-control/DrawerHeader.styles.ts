@@ -10,6 +10,7 @@ export const GLYPH = height / 2;
 export const styles = StyleSheet.create({
   header: { height, flexDirection: 'row', alignItems: 'center' },
   side: { width: height, height, alignItems: 'center', justifyContent: 'center' },
+  keys: { flexDirection: 'row', gap: metrics.baseMargin, paddingEnd: metrics.mediumMargin },
   title: {
     flex: 1,
     textAlign: 'center',

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { translate } from '#/i18n/translate';
@@ -12,12 +13,14 @@ interface Props {
   title: string;
   /** Something lies beneath to go back to. */
   isBack?: boolean;
+  /** At the header's end. */
+  keys?: ReactNode;
   onClose: () => void;
 }
 
 const CHEVRON = isRTL() ? 'chevron-forward' : 'chevron-back';
 
-export function DrawerHeader({ title, isBack, onClose }: Props) {
+export function DrawerHeader({ title, isBack, keys, onClose }: Props) {
   const { header, headerText } = useControlColors();
   return (
     <View style={[styles.header, { backgroundColor: header }]}>
@@ -32,7 +35,7 @@ export function DrawerHeader({ title, isBack, onClose }: Props) {
       <AppText noTranslate role="heading" numberLines={1} color={headerText} style={styles.title} onPress={onClose}>
         {title}
       </AppText>
-      <View style={styles.side} />
+      <View style={keys ? styles.keys : styles.side}>{keys}</View>
     </View>
   );
 }

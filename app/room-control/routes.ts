@@ -4,6 +4,8 @@ import { lazyScreen } from '#/navigation/lazy-screen';
 declare module '#/navigation/screen-props' {
   interface RouteParams {
     LightControlModal: { device: RoomComponent };
+    /** "MODE", "ECO", "FAN" or "SELECT_DEVICES", and the key of its title. */
+    TemperatureModal: { modalType: string; modalTitle: string };
   }
 }
 
@@ -14,10 +16,11 @@ export const roomControlRoutes = {
   RoomControlList: lazyScreen(() => import('./RoomControlList').then((m) => m.RoomControlList)),
   LightControl: lazyScreen(() => import('./lights/LightControl').then((m) => m.LightControl)),
   LightControlModal: lazyScreen(() => import('./lights/LightControlModal').then((m) => m.LightControlModal)),
+  TemperatureControl: lazyScreen(() => import('./temperature/TemperatureControl').then((m) => m.TemperatureControl)),
+  TemperatureModal: lazyScreen(() => import('./temperature/TemperatureModal').then((m) => m.TemperatureModal)),
 
   // Not built yet
   TvControl: frontDesk,
-  TemperatureControl: frontDesk,
   CurtainControl: frontDesk,
   FanControl: frontDesk,
   AudioControl: frontDesk,

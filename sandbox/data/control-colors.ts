@@ -2,6 +2,7 @@
 export const controlColors = {
   app_home_text_top_nav: '#FFFFFF',
   app_home_selection_header_color: '#F1ECE0',
+  app_home_tvremote_bg_color: '#2C2C2D',
   app_home_tvremote_icon_color: '#F1E9D2',
   app_home_controller_button_color: '#2C2C2D',
   app_home_controller_button_border: '#C9A227',

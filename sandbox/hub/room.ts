@@ -1,3 +1,4 @@
+import { setTimeout as setTimer } from 'node:timers';
 import { amplifiers, scenes } from '../data/rooms';
 
 /** What a device does: the last argument of each verb. */
@@ -65,6 +66,21 @@ export function openRoom(say: (text: string) => void) {
     for (const [verb, argument] of Object.entries(changes)) answer(`${verb} ${key} ${argument}`);
   }
 
+  /** Half a degree at a time, the air follows what is set. */
+  const warming = new Set<string>();
+  function warm(key: string, state: State) {
+    const way = Math.sign(Number(state.THERMOSTAT) - Number(state.TEMP));
+    if (!way || state.POWER !== 'ON' || warming.has(key)) return;
+    warming.add(key);
+    const timer = setTimer(() => {
+      warming.delete(key);
+      state.TEMP = String(Number(state.TEMP) + way / 2);
+      report(key, { TEMP: state.TEMP });
+      warm(key, state);
+    }, room.inertia);
+    timer.unref();
+  }
+
   function reportAll() {
     for (const [key, state] of devices) report(key, state);
   }
@@ -97,11 +113,14 @@ export function openRoom(say: (text: string) => void) {
     const changes = changeOf(verb, argument, state);
     Object.assign(state, changes);
     report(key, changes);
+    warm(key, state);
   }
 
   const room = {
     /** Milliseconds until an answer goes out. */
     delay: 0,
+    /** Milliseconds that the air takes for half a degree. */
+    inertia: 30_000,
     /** How many of the next commands never arrive. */
     losses: 0,
     /** Every command that has arrived. */
@@ -110,6 +129,8 @@ export function openRoom(say: (text: string) => void) {
     state: (key: string) => devices.get(key),
     /** Somebody uses the switch on the wall. */
     press: (key: string) => run(`POWER ${key} TOGGLE`),
+    /** Somebody sets something else there: "THERMOSTAT ac-1 23". */
+    setAtWall: run,
     receive(text: string) {
       if (room.losses > 0) {
         room.losses -= 1;

@@ -1,11 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { hubActions } from '#/hub/hub-slice';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { openPhoneInRoom } from '#/hub/testing';
-import type { DrawerProps, ScreenProps } from '#/navigation/screen-props';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { drawerProps, show } from '#/room-control/testing';
 import { LightControl } from './LightControl';
 import { LightControlModal } from './LightControlModal';
 
@@ -17,24 +15,8 @@ beforeEach(async () => {
 });
 afterEach(() => app.leave());
 
-const initialMetrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-const show = (control: ReactNode) =>
-  render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <Provider store={app.store}>{control}</Provider>
-    </SafeAreaProvider>,
-  );
-
-const drawer = {
-  navigation: { getState: () => ({ routes: [] }), goBack: vi.fn() },
-  state: { routes: [{ params: { drawerName: 'lighting' } }] },
-} as unknown as DrawerProps;
-
 it('a tap switches the lamp or sets a scene, and the switch on the wall moves the tile', async () => {
-  show(<LightControl {...drawer} />);
+  show(<LightControl {...drawerProps('lighting')} />, app.store);
   fireEvent.click(screen.getByRole('button', { name: 'Floor lamp, Off' }));
   await screen.findByRole('button', { name: 'Floor lamp, On' });
   expect(room.state('light-2')).toEqual({ POWER: 'ON' });
@@ -51,7 +33,7 @@ describe('the sheet of a lamp', () => {
     const devices = app.state().pairingRoom.info?.room?.devices?.flatMap(({ components }) => components ?? []);
     const device = devices?.find(({ component_uid }) => component_uid === uid);
     const sheet = { navigation: {}, route: { params: { device } } } as unknown as ScreenProps<'LightControlModal'>;
-    show(<LightControlModal {...sheet} />);
+    show(<LightControlModal {...sheet} />, app.store);
   };
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   const levels = () => room.received.flatMap((command) => /^DIM light-5 (.*)/.exec(command)?.[1] ?? []);
