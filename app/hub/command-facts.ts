@@ -31,9 +31,18 @@ function ofAmplifier(text: string): Statement | undefined {
   return address ? { device: address, verb: 'AMP', facts: { level: volume, mute: word } } : undefined;
 }
 
+/** Where a curtain goes, which the room answers as a level. */
+const MOVES: Partial<Record<string, Facts>> = {
+  OPEN: { LEVEL: '100' },
+  CLOSE: { LEVEL: '0' },
+  STOP: { LEVEL: undefined },
+};
+
 export function statementIn(text: string): Statement | undefined {
   const [verb = '', device = '', argument] = text.split(' ');
   if (verb === 'AMP') return ofAmplifier(text);
+  const move = Object.hasOwn(MOVES, verb) && MOVES[verb];
+  if (move) return { device, verb: 'LEVEL', facts: move };
   const kind = device.split('-')[0]?.toLowerCase() ?? '';
   const isReported = Object.hasOwn(REPORTED, kind) && REPORTED[kind]?.includes(verb);
   if (!isReported || !argument) return undefined;

@@ -158,8 +158,16 @@ export const openCurtainControl = (navigation: Handle | undefined) => openSheet(
 export const openFanControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'fan' });
 export const openAudioControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'audio' });
 export const openWindowControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'window' });
-export const openWindowSlideControl = (navigation: Handle | undefined, _options?: object) =>
-  openSheet(navigation, { drawerName: 'window-slide' });
+/** Of a given window, or of the first one. */
+export const openWindowSlideControl = (
+  navigation: Handle | undefined,
+  { device }: { device?: { component_uid: string } } = {},
+) =>
+  openSheet(navigation, {
+    drawerName: 'window-slide',
+    deviceUid: device?.component_uid,
+    timeStampOpen: getTimestamp(),
+  });
 
 export const openLightingControl = (navigation: Handle | undefined, { nodeTag = '' }: { nodeTag?: string } = {}) =>
   openSheet(navigation, { drawerName: 'lighting', nodeTag, timeStampOpen: getTimestamp() });

@@ -37,6 +37,8 @@ export type DrawerProps = Pick<DrawerContentComponentProps, 'state' | 'navigatio
 export interface SheetParams {
   drawerName?: string;
   nodeTag?: string;
+  /** The device that it was opened for. */
+  deviceUid?: string;
   timeStampOpen?: number;
 }
 

@@ -90,10 +90,7 @@ export function devicesOf(say: Say): RoomDevice[] {
     { title: medium, command: 'MEDIUM' },
     { title: high, command: 'HIGH' },
   ];
-  const fanSpeed = [{ title: off, command: 'OFF' }, ...speeds].map(({ title, command }) => ({
-    levelText: title,
-    levelCommand: command,
-  }));
+  const fanSpeed = [off, low, medium, high].map((levelText, speed) => ({ levelText, levelCommand: String(speed) }));
   const climate = {
     temperature_unit_type: 'C',
     min_temperature_celsius: 16,

@@ -15,8 +15,8 @@ const START: Record<string, State> = {
   'curtain-1': { LEVEL: '0' },
   'curtain-2': { LEVEL: '50', TILT: '50' },
   'curtain-3': { LEVEL: '100' },
-  'fan-1': { SPEED: 'OFF' },
-  'fan-2': { SPEED: 'LOW' },
+  'fan-1': { SPEED: '0' },
+  'fan-2': { SPEED: '1' },
   'window-master': { WINDOW: 'CLEAR' },
   'window-1': { WINDOW: 'CLEAR' },
   'window-2': { WINDOW: 'CLEAR' },
@@ -36,8 +36,12 @@ function changeOf(verb: string, argument: string | undefined, state: State): Sta
     case 'OPEN':
     case 'CLOSE':
       return level(verb === 'OPEN');
+    case 'STOP':
+      return { LEVEL: state.LEVEL ?? '0' };
     case 'POWER': {
       if (state.LEVEL) return level(turned(argument, state.LEVEL !== '0'));
+      if (state.SPEED) return { SPEED: turned(argument, state.SPEED !== '0') ? '1' : '0' };
+      if (state.WINDOW) return changeOf('WINDOW', argument, state);
       if (!state.POWER) return {};
       const isOn = turned(argument, state.POWER === 'ON');
       return { POWER: isOn ? 'ON' : 'OFF', ...(state.DIM && { DIM: isOn ? '255' : '0' }) };
@@ -51,6 +55,10 @@ function changeOf(verb: string, argument: string | undefined, state: State): Sta
   }
   return argument && verb in state ? { [verb]: argument } : {};
 }
+
+/** One window of the room stands for all. */
+const moveTogether = (key: string, other: string) =>
+  key === other || (key === 'window-master' && other.startsWith('window-'));
 
 /** A room as its hub runs it: it does what it is told, and says what has changed. */
 export function openRoom(say: (text: string) => void) {
@@ -111,8 +119,11 @@ export function openRoom(say: (text: string) => void) {
     const state = devices.get(key);
     if (!state) return wholeRoom.get(verb)?.(words);
     const changes = changeOf(verb, argument, state);
-    Object.assign(state, changes);
-    report(key, changes);
+    for (const [other, moved] of devices) {
+      if (!moveTogether(key, other)) continue;
+      Object.assign(moved, changes);
+      report(other, changes);
+    }
     warm(key, state);
   }
 

@@ -11,7 +11,6 @@ import {
   openLightingControl,
   openTemperatureControl,
   openTvRemoteControl,
-  openWindowSlideControl,
 } from '#/navigation/navigation-service';
 import { showAlert } from '#/platform/alert';
 import { pressDevice } from '#/room-control/press-device';
@@ -98,24 +97,15 @@ interface Press extends Pick<NodeRun, 'navigation'> {
   send: Send;
 }
 
-function pressWindow(device: RoomComponent, { navigation, send }: Press) {
-  const { config, component_uid: uid } = device;
-  const modes = Array.isArray(config?.mode) ? config.mode.map(String) : [];
-  if (!config) send('WINDOW', uid, 'ON');
-  else if (config.toggle) send('WINDOW', uid, 'TOGGLE');
-  else if (modes.length > 1) openWindowSlideControl(navigation, { device });
-  else if (modes[0]) send('WINDOW', uid, modes[0]);
-}
-
 /** What a tap on a device does, by the kind of device. */
 const PRESS: Record<string, (device: RoomComponent, press: Press) => void> = {
-  light: (device, { send }) => pressDevice(device, send),
-  fan: (device) => navigate('FanControlModal', { device }),
+  light: pressDevice,
+  fan: pressDevice,
+  window: pressDevice,
   curtain(device) {
     const hasLevels = device.config?.tiltAvailable || device.config?.discreetLevelAvailable;
     navigate(hasLevels ? 'CurtainControlModal' : 'CurtainSwitchModal', { device });
   },
-  window: pressWindow,
   text: (_, { navigation }) => openLightingControl(navigation),
 };
 
