@@ -72,8 +72,12 @@ function Gate({ text, button, open }: (typeof gates)['pair']) {
   );
 }
 
-/** The form of a service: a guest says here what they would like. */
-export function GuestRequestList({ route }: ScreenProps<'GuestRequestList'>) {
+type Props = Pick<ScreenProps<'GuestRequestList'>, 'route'>;
+
+/** The form of a service: a guest says here what they would like. Another service gets a form of its own. */
+export const GuestRequestList = ({ route }: Props) => <RequestForm key={route.params?.node?.id} route={route} />;
+
+function RequestForm({ route }: Props) {
   const { node } = route.params ?? {};
   const fields = useRequestForm(node);
   const [checkValidation, setCheckValidation] = useState(false);

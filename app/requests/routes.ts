@@ -6,7 +6,7 @@ declare module '#/navigation/screen-props' {
     GuestRequestList: {
       node?: GuestServiceNode;
       /** A signature just drawn: its field's position, and where the picture lies. */
-      updateSignature?: { id: number; signature: string };
+      updateSignature?: { id?: number; signature: string };
     };
   }
 }

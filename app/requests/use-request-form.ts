@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { forgetPicture } from '#/platform/picture-files';
 import { propertyActions } from '#/property/property-slice';
 import type { SelectionField } from '#/widgets/form/form-field';
 import { guestRequestActions } from './guest-request-slice';
@@ -52,11 +53,16 @@ export function useRequestForm(node?: GuestServiceNode) {
 
 type Signatures = Partial<Record<number, string>>;
 
-/** The paths of what was signed, by the position of the field; a new signature takes the place of the earlier one. */
-export function useSignatures(returned?: { id: number; signature: string }) {
+/** Where the pictures lie that were signed, by the position of the field. A new one takes the place of the earlier. */
+export function useSignatures(returned?: { id?: number; signature: string }) {
   const [signatures, setSignatures] = useState<Signatures>({});
+  const { id, signature } = returned ?? {};
+  const earlier = id === undefined ? undefined : signatures[id];
+
   useEffect(() => {
-    if (returned) setSignatures((held) => ({ ...held, [returned.id]: returned.signature }));
-  }, [returned]);
+    if (id === undefined || !signature || signature === earlier) return;
+    if (earlier) forgetPicture(earlier);
+    setSignatures((held) => ({ ...held, [id]: signature }));
+  }, [id, signature, earlier]);
   return signatures;
 }
