@@ -6,6 +6,7 @@ import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { buttonStylePreset, hotelColor } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { AppButton } from '#/widgets/AppButton';
 import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
@@ -46,6 +47,7 @@ export const addPhoto: FieldKind<readonly PictureRecord[] | undefined> = {
       noTranslateText: true,
       uppercase: true,
       resourceType: 'Property',
+      textStyle: theme.regular.medium,
       maxFontSizeMultiplier: MAX_TEXT_GROWTH,
       bgColor: buttonColorOf(form),
     };
@@ -97,6 +99,7 @@ export const addPhoto: FieldKind<readonly PictureRecord[] | undefined> = {
           <AppButton
             preset="ROUNDED_BUTTON"
             label="EDIT"
+            textStyle={theme.regular.medium}
             maxFontSizeMultiplier={MAX_TEXT_GROWTH}
             bgColor={color.white}
             textButtonColor={color.textSmall}
