@@ -3,6 +3,7 @@ import { callBackend } from '#/core/backend';
 import { record } from '#/core/expected';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
+import { forSameUser } from '#/core/while-same';
 import { defineWorker, onLatest } from '#/core/worker';
 import { guestRequestActions, type MembershipOptions } from './guest-request-slice';
 
@@ -16,5 +17,5 @@ function* loadMembershipOptions() {
 }
 
 export const guestRequestWorker = defineWorker(
-  onLatest(guestRequestActions.requestMembershipOptions, loadMembershipOptions),
+  onLatest(guestRequestActions.requestMembershipOptions, forSameUser(loadMembershipOptions)),
 );
