@@ -40,7 +40,7 @@ function Reason() {
 }
 
 /** What to do while the room can't hear us. It lies below the controls, so that none moves under a finger. */
-function OfflineNotice() {
+export function OfflineNotice() {
   const isOffline = useIsOffline();
   const dispatch = useAppDispatch();
   if (!isOffline) return null;

@@ -20,7 +20,6 @@ export const roomControlRoutes = {
   TemperatureModal: lazyScreen(() => import('./temperature/TemperatureModal').then((m) => m.TemperatureModal)),
 
   // Not built yet
-  TvControl: frontDesk,
   CurtainControl: frontDesk,
   FanControl: frontDesk,
   AudioControl: frontDesk,

@@ -1,2 +1,16 @@
+import { lazyScreen } from '#/navigation/lazy-screen';
+
+declare module '#/navigation/screen-props' {
+  interface RouteParams {
+    SelectTvModal: object;
+    TvChannelModal: { modalType?: string; modalTitle?: string };
+    TvLiftModal: { tvId?: string; label?: string };
+  }
+}
+
 /** Route name → screen. */
-export const tvRoutes = {};
+export const tvRoutes = {
+  TvControl: lazyScreen(() => import('./TvControl').then((m) => m.TvControl)),
+  SelectTvModal: lazyScreen(() => import('./SelectTvModal').then((m) => m.SelectTvModal)),
+  TvChannelModal: lazyScreen(() => import('./TvChannelModal').then((m) => m.TvChannelModal)),
+};

@@ -1,0 +1,20 @@
+import { currentState } from '#/core/store';
+import type { TvState } from '#/hub/hub-protocol';
+
+/** The TV that the remotes drive. */
+export const currentTvId = ({ hub } = currentState()) => hub.currentTv?.key || 'tv-1';
+
+export const tvStateOf = (state = currentState()): TvState => state.hub.tvState?.[currentTvId(state)] ?? {};
+
+const isSwitch = (command: string) => command.endsWith(' ON/OFF');
+
+/** Whether the TV does now what the key switches. */
+export const isOn = (command = '', state = tvStateOf()) =>
+  isSwitch(command) && state[command.split(' ')[0] ?? ''] === 'ON';
+
+/** A key's command as the room takes it: "POWER ON/OFF" → "POWER tv-2 ON". */
+export function commandOf(command: string, state = currentState()) {
+  const [verb, ...words] = command.split(' ');
+  const argument = isSwitch(command) ? (isOn(command, tvStateOf(state)) ? 'OFF' : 'ON') : words.join(' ');
+  return `${verb} ${currentTvId(state)} ${argument}`;
+}

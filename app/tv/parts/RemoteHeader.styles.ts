@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { metrics } from '#/theme/metrics';
+
+const SIDE = metrics.isTablet ? 64 : 48;
+
+export const GLYPH = SIDE * 0.55;
+
+export const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingVertical: metrics.smallMargin },
+  side: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
+  keys: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
+});
