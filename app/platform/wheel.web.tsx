@@ -1,8 +1,7 @@
 import { WheelPicker } from '@ncdai/react-wheel-picker';
-import '@ncdai/react-wheel-picker/style.css';
-import './wheel.css';
 import { type CSSProperties, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
 import type { WheelProps } from './wheel';
+import { WHEEL_LOOK } from './wheel-look';
 
 export type { WheelProps };
 
@@ -33,6 +32,9 @@ export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelP
 
   return (
     <div ref={frame} data-rwp-wrapper style={textStyle as CSSProperties}>
+      <style href="wheel" precedence="default">
+        {WHEEL_LOOK}
+      </style>
       <WheelPicker
         value={place}
         options={options}
