@@ -78,7 +78,7 @@ export function SignatureModal({ navigation, route }: Pick<ScreenProps<'Signatur
       maxHeight={width / ratio}
       onClose={() => navigation.goBack()}
     >
-      <View style={[styles.canvas, { height: width / ratio }]}>
+      <View style={styles.canvas}>
         <SignaturePad ref={pad} name={translate('PLEASE_SIGN_HERE')} onDraw={() => setSigned(true)} onRead={handOver} />
       </View>
       <AppText color={color.titleTextColor} style={styles.hint}>
