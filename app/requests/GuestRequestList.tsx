@@ -178,7 +178,7 @@ function RequestForm({ route }: Props) {
         checkFunctionBeforeBack={() => goBackFrom({ backAlert: hasPictures() })}
       />
       <KeyboardAvoidingView
-        behavior={platformName === 'ios' ? 'padding' : undefined}
+        behavior="padding"
         keyboardVerticalOffset={getKeyboardVerticalOffset()}
         style={[styles.page, { backgroundColor: background }, isLandscape && styles.sideBySide]}
       >

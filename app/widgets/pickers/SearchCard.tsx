@@ -2,7 +2,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, KeyboardAvoidingView, Pressable, TextInput, type TextInputProps, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
@@ -43,7 +42,7 @@ export function SearchCard<Item>({
   const hint = placeholder && translate(placeholder);
 
   return (
-    <KeyboardAvoidingView style={styles.screen} behavior={platformName === 'ios' ? 'padding' : undefined}>
+    <KeyboardAvoidingView style={styles.screen} behavior="padding">
       <Pressable aria-hidden tabIndex={-1} style={styles.veil} onPress={onClose} />
       <View role="dialog" aria-modal aria-label={hint} style={[styles.card, { width, height: width * 1.5 }]}>
         <View style={styles.header}>
