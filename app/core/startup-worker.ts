@@ -3,6 +3,7 @@ import { call, delay, fork, put, race, take } from 'typed-redux-saga';
 import { existLanguage } from '#/i18n/exist-language';
 import { turnLayout } from '#/i18n/language-worker';
 import { switchLanguage } from '#/i18n/translate';
+import { forgetPictures } from '#/platform/picture-files';
 import { race as raceOutcome } from './backend';
 import { featureActions } from './feature-actions';
 import { metaInfoActions } from './meta-info-slice';
@@ -50,6 +51,7 @@ const startupSequence = defineWorker(
 /** What was kept decides what is asked for, and in which language: nothing begins before it is back. */
 export function* startupWorker() {
   yield* take(REMEMBER_REHYDRATED);
+  yield* call(forgetPictures);
   yield* fork(startupSequence);
   yield* put(startupActions.startup());
 }

@@ -15,19 +15,19 @@ export async function keepSignature(name: string, data: string) {
   return platformName === 'ios' ? decodeURI(file.uri).replace('file://', '') : file.uri;
 }
 
-/** For a picture that has been sent or is wanted no more. */
-export function forgetPicture(address: string) {
+/** What is gone already needs no deleting. */
+function remove(what: () => { exists: boolean; delete: () => void }) {
   try {
-    new File(address.startsWith('/') ? `file://${encodeURI(address)}` : address).delete();
-  } catch {
-    // It is gone already.
-  }
+    const found = what();
+    if (found.exists) found.delete();
+  } catch {}
 }
 
-/** For when the person leaves: whatever of theirs was never sent. */
+/** For a picture that has been sent or is wanted no more. */
+export const forgetPicture = (address: string) =>
+  remove(() => new File(address.startsWith('/') ? `file://${encodeURI(address)}` : address));
+
+/** For a person who leaves, and an app that starts again: whatever was never sent. */
 export function forgetPictures() {
-  for (const name of FOLDERS) {
-    const folder = new Directory(Paths.cache, name);
-    if (folder.exists) folder.delete();
-  }
+  for (const name of FOLDERS) remove(() => new Directory(Paths.cache, name));
 }

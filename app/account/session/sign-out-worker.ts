@@ -14,6 +14,7 @@ import { switchLanguage } from '#/i18n/translate';
 import { getNavigation, replace } from '#/navigation/navigation-service';
 import { isInFront } from '#/navigation/tree-state';
 import { endOtherTabs } from '#/platform/other-tabs';
+import { forgetPictures } from '#/platform/picture-files';
 import { facebook } from '#/platform/social-sign-in';
 import { clearWebData } from '#/platform/web-data';
 import { propertyActions } from '#/property/property-slice';
@@ -29,6 +30,7 @@ const CLEARING: (() => unknown)[] = [
   flushKeptState,
   endOtherTabs,
   clearWebData,
+  forgetPictures,
   facebook.logOut,
   () => switchLanguage(existLanguage()),
 ];
