@@ -17,6 +17,7 @@ const names = {
   dimmer: { en: 'Dimmer', fr: 'Moins de lumière', ar: 'خفض الإضاءة' },
   warmer: { en: 'Warmer', fr: 'Plus chaud', ar: 'أدفأ' },
   colder: { en: 'Colder', fr: 'Plus froid', ar: 'أبرد' },
+  unmute: { en: 'Unmute', fr: 'Rétablir le son', ar: 'تشغيل الصوت' },
   quit: { en: 'Quit', fr: 'Quitter', ar: 'إنهاء' },
   selectMap: { en: 'Select Map', fr: 'Choisir une carte', ar: 'اختر الخريطة' },
 } satisfies Record<string, Names>;

@@ -18,11 +18,11 @@ export const roomControlRoutes = {
   LightControlModal: lazyScreen(() => import('./lights/LightControlModal').then((m) => m.LightControlModal)),
   TemperatureControl: lazyScreen(() => import('./temperature/TemperatureControl').then((m) => m.TemperatureControl)),
   TemperatureModal: lazyScreen(() => import('./temperature/TemperatureModal').then((m) => m.TemperatureModal)),
+  AudioControl: lazyScreen(() => import('./audio/AudioControl').then((m) => m.AudioControl)),
 
   // Not built yet
   CurtainControl: frontDesk,
   FanControl: frontDesk,
-  AudioControl: frontDesk,
   WindowControl: frontDesk,
   WindowSlideControl: frontDesk,
 };

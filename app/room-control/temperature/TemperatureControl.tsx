@@ -8,7 +8,7 @@ import type { DrawerProps } from '#/navigation/screen-props';
 import { ControlDrawer } from '#/room-control/ControlDrawer';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
-import { getScreenWidth, metrics } from '#/theme/metrics';
+import { metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
 import { type KeyFace, KeyIcon } from '#/widgets/KeyIcon';
@@ -56,13 +56,12 @@ function UnitKeys({ unit, isOn, togglePower }: AirConditioner) {
 /** The scale that the temperature is read on. */
 function ScaleChoice({ shownScale, showScale }: AirConditioner) {
   const colors = useClimateColors();
-  const width = getScreenWidth() * (isIpad() ? 2 / 3 : 1 / 2);
   return (
     <>
       <AppText color={colors.panelText} style={[styles.scaleLabel, brand.text]}>
         DISPLAY_TYPE
       </AppText>
-      <View role="radiogroup" style={[styles.scales, { width, borderColor: colors.border }]}>
+      <View role="radiogroup" style={[styles.scales, { width: isIpad() ? '67%' : '55%', borderColor: colors.border }]}>
         {(['F', 'C'] as const).map((scale) => {
           const isChosen = scale === shownScale;
           return (
