@@ -1,5 +1,5 @@
 import type { SelectionField } from '#/widgets/form/form-field';
-import { icon, node, type Say } from './nodes';
+import { icon, node, picture, type Say } from './nodes';
 
 /** One field of every kind, each as a guest meets it. */
 const fields = (say: Say): SelectionField[] => [
@@ -198,5 +198,6 @@ export const anyRequest = (say: Say) =>
       'كل الأسئلة في نموذج واحد',
     ),
     data: { unpaired_available: '1', selections: fields(say) },
+    ...picture('lobby'),
     ...icon('housekeeping'),
   });

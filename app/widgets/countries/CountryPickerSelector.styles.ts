@@ -21,6 +21,7 @@ export const styles = StyleSheet.create({
     borderRadius: metrics.baseMargin,
     borderColor: color.borderGray,
   },
-  text: { ...theme.regular.normal, flex: 1, color: color.tvButtonBorder },
+  text: { ...theme.regular.normal, flexShrink: 1, color: color.tvButtonBorder },
+  sign: { marginStart: 'auto' },
   hint: { color: color.placeholder },
 });

@@ -60,7 +60,7 @@ export function CountryPickerSelector({ data, label, callBack }: Props) {
       <AppText noTranslate style={[styles.text, !text && styles.hint]}>
         {text || data.placeholder}
       </AppText>
-      <Icon name="caret-down" size={16} color={color.tvButtonBorder} />
+      <Icon name="caret-down" size={16} color={color.tvButtonBorder} style={styles.sign} />
     </Pressable>
   );
 }

@@ -24,6 +24,7 @@ export const styles = StyleSheet.create({
     paddingVertical: baseMargin,
     paddingHorizontal: mediumMargin,
   },
-  text: { ...theme.regular.large, flex: 1, color: color.darkGrayColor },
+  text: { ...theme.regular.large, flexShrink: 1, color: color.darkGrayColor },
+  sign: { marginStart: 'auto' },
   clear: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

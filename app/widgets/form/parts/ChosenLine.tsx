@@ -28,7 +28,7 @@ export const ChosenLine = ({ label, text, children, onPress, onClear }: Props) =
     >
       {children}
       <FieldText style={styles.text}>{text}</FieldText>
-      {!onClear && <Icon name="search" size={styles.text.fontSize} color={color.titleTextColor} />}
+      {!onClear && <Icon name="search" size={styles.text.fontSize} color={color.titleTextColor} style={styles.sign} />}
     </TouchableOpacity>
     {onClear && (
       <TouchableOpacity

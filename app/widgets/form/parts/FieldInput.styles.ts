@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isBrowser } from '#/platform/device';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
@@ -17,7 +18,8 @@ export const styles = StyleSheet.create({
     borderColor: color.borderGray,
     backgroundColor: color.white,
     color: color.darkGrayColor,
-    textAlign: isRTL() ? 'right' : 'left',
+    // A browser aligns by what is typed.
+    textAlign: isBrowser && isRTL() ? 'right' : undefined,
   },
   high: { minHeight: 120, maxHeight: 240, paddingTop: mediumMargin, textAlignVertical: 'top' },
 });
