@@ -5,6 +5,9 @@ import { color } from '#/theme/color';
 import { hotelColor, setBackgroundColorPreset, setControllerButtonColorPreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 
+/** White can be read on it. */
+const GREY = '#676767';
+
 /** What the hotel's presets make of the room controls. A colour that isn't there is the element's own. */
 export function controlColors(state = currentState()) {
   const { presets } = state.property;
@@ -15,6 +18,9 @@ export function controlColors(state = currentState()) {
     title: hotelColor(presets, 'app_home_list_item_title_color', color.primary),
     subtitle: hotelColor(presets, 'app_home_list_item_subtitle_color', color.primary),
     zone: getPresetByKey(presets, null, 'app_home_selection_header_color', color.borderGray),
+
+    /** What white keys and texts stand on. */
+    panel: getPresetByKey(presets, null, 'app_home_tvremote_bg_color', GREY),
 
     // A tile of the menu
     menuTile: hotelColor(presets, 'app_home_color_primary', color.darkGrayColor),

@@ -4,12 +4,15 @@ import { lazyScreen } from '#/navigation/lazy-screen';
 declare module '#/navigation/screen-props' {
   interface RouteParams {
     LightControlModal: { device: RoomComponent };
+    CurtainControlModal: { device: RoomComponent };
+    CurtainSwitchModal: { device: RoomComponent };
+    FanControlModal: { device: RoomComponent };
     /** "MODE", "ECO", "FAN" or "SELECT_DEVICES", and the key of its title. */
     TemperatureModal: { modalType: string; modalTitle: string };
   }
 }
 
-const frontDesk = lazyScreen(() => import('./FrontDeskControl').then((m) => m.FrontDeskControl));
+const devicesOfKind = lazyScreen(() => import('./KindControl').then((m) => m.KindControl));
 
 /** Route name → screen. */
 export const roomControlRoutes = {
@@ -19,10 +22,11 @@ export const roomControlRoutes = {
   TemperatureControl: lazyScreen(() => import('./temperature/TemperatureControl').then((m) => m.TemperatureControl)),
   TemperatureModal: lazyScreen(() => import('./temperature/TemperatureModal').then((m) => m.TemperatureModal)),
   AudioControl: lazyScreen(() => import('./audio/AudioControl').then((m) => m.AudioControl)),
-
-  // Not built yet
-  CurtainControl: frontDesk,
-  FanControl: frontDesk,
-  WindowControl: frontDesk,
-  WindowSlideControl: frontDesk,
+  CurtainControl: devicesOfKind,
+  CurtainControlModal: lazyScreen(() => import('./curtains/CurtainControlModal').then((m) => m.CurtainControlModal)),
+  CurtainSwitchModal: lazyScreen(() => import('./curtains/CurtainSwitchModal').then((m) => m.CurtainSwitchModal)),
+  FanControl: devicesOfKind,
+  FanControlModal: lazyScreen(() => import('./fans/FanControlModal').then((m) => m.FanControlModal)),
+  WindowControl: devicesOfKind,
+  WindowSlideControl: lazyScreen(() => import('./windows/WindowSlideControl').then((m) => m.WindowSlideControl)),
 };

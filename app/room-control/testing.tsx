@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import type { DrawerProps } from '#/navigation/screen-props';
+import type { RoomComponent } from '#/hub/pairing/pairing-slice';
+import type { DrawerProps, ScreenProps, SheetParams } from '#/navigation/screen-props';
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -19,8 +20,12 @@ export const show = (control: ReactNode, store: Store) =>
   );
 
 /** What the drawer hands to the control that it shows. */
-export const drawerProps = (drawerName: string) =>
+export const drawerProps = (drawerName: string, params: SheetParams = {}) =>
   ({
     navigation: { getState: () => ({ routes: [] }), goBack: vi.fn() },
-    state: { routes: [{ params: { drawerName } }] },
+    state: { routes: [{ params: { drawerName, ...params } }] },
   }) as unknown as DrawerProps;
+
+/** What the sheet of one device gets. */
+export const sheetProps = (device?: RoomComponent) =>
+  ({ navigation: { goBack: vi.fn() }, route: { params: { device } } }) as unknown as ScreenProps<'LightControlModal'>;

@@ -1,7 +1,7 @@
 import type { Presets } from '#/core/records';
 import type { RoomComponent, RoomDevice } from '#/hub/pairing/pairing-slice';
 import type { TvChannel } from '#/hub/tv-channels';
-import type { Say } from './nodes';
+import { icon, type Say } from './nodes';
 
 /** The stays that are checked in. Whoever knows a stay's code may pair with its room. */
 export const stays = [
@@ -75,9 +75,11 @@ export function devicesOf(say: Say): RoomDevice[] {
   const light = (number: number, name: string, config: object = { toggle: true }) =>
     component('light', `light-${number}`, name, { config: { ...config }, font_icon: 'lightbulb-o' });
   const curtain = (number: number, name: string, config: object) =>
-    component('curtain', `curtain-${number}`, name, { config: { ...config } });
-  const fan = (number: number, name: string) => component('fan', `fan-${number}`, name, { config: { fanSpeed } });
-  const window = (key: string, name: string) => component('window', `window-${key}`, name, { config: { mode: MODES } });
+    component('curtain', `curtain-${number}`, name, { config: { ...config }, ...icon('curtain') });
+  const fan = (number: number, name: string) =>
+    component('fan', `fan-${number}`, name, { config: { fanSpeed }, ...icon('fan') });
+  const window = (key: string, name: string) =>
+    component('window', `window-${key}`, name, { config: { mode: MODES }, ...icon('window') });
   const scene = (key: string, name: string, subtitle: string, font_icon: string) =>
     component('scene', `scene-${key}`, name, { config: { hub_command: `SCENE ${key}`, subtitle }, font_icon });
 

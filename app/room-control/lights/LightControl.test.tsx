@@ -2,8 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { hubActions } from '#/hub/hub-slice';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { openPhoneInRoom } from '#/hub/testing';
-import type { ScreenProps } from '#/navigation/screen-props';
-import { drawerProps, show } from '#/room-control/testing';
+import { drawerProps, sheetProps, show } from '#/room-control/testing';
 import { LightControl } from './LightControl';
 import { LightControlModal } from './LightControlModal';
 
@@ -32,8 +31,7 @@ describe('the sheet of a lamp', () => {
   const open = (uid: string) => {
     const devices = app.state().pairingRoom.info?.room?.devices?.flatMap(({ components }) => components ?? []);
     const device = devices?.find(({ component_uid }) => component_uid === uid);
-    const sheet = { navigation: {}, route: { params: { device } } } as unknown as ScreenProps<'LightControlModal'>;
-    show(<LightControlModal {...sheet} />, app.store);
+    show(<LightControlModal {...sheetProps(device)} />, app.store);
   };
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   const levels = () => room.received.flatMap((command) => /^DIM light-5 (.*)/.exec(command)?.[1] ?? []);

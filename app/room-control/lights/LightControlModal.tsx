@@ -1,8 +1,5 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector } from '#/core/store';
-import { isConnected } from '#/hub/hub-client';
-import { BRIGHTEST, type LightControlState } from '#/hub/hub-protocol';
+import { BRIGHTEST } from '#/hub/hub-protocol';
 import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { sendCommand } from '#/hub/send-command';
 import { spokenName } from '#/i18n/spoken-names';
@@ -10,6 +7,7 @@ import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { ControlSheet, SheetButton, useSheetSizes } from '#/room-control/ControlSheet';
 import { useControlColors } from '#/room-control/control-colors';
+import { useDeviceState } from '#/room-control/device-state';
 import { LevelSlider } from '#/room-control/LevelSlider';
 import { imageRegistry } from '#/theme/image-registry';
 import { typography } from '#/theme/typography';
@@ -17,24 +15,16 @@ import { styles } from './LightControlModal.styles';
 
 const STEP = 20;
 
-/** What the room says of the light; of one that it doesn't speak of, what was last asked for here. */
 function useLight(uid: string) {
-  const told = useAppSelector(({ hub }) => hub.lightControlState?.[uid]);
-  const [asked, setAsked] = useState<LightControlState>({});
-  const { POWER: isOn = false, DIM: keptLevel = 0 } = told ?? asked;
-
-  function ask(verb: 'POWER' | 'DIM', argument: string | number, wanted: LightControlState) {
-    // Without a connection nothing changes.
-    if (isConnected()) setAsked(wanted);
-    sendCommand(verb, uid, argument);
-  }
+  const { state, ask } = useDeviceState(uid);
+  const { POWER: isOn = false, DIM: keptLevel = 0 } = state;
   return {
     isOn,
     level: isOn ? keptLevel : 0,
     /** Where the next step starts, also from the dark. */
     keptLevel,
-    turn: (on: boolean) => ask('POWER', on ? 'ON' : 'OFF', { POWER: on }),
-    dim: (to: number) => ask('DIM', to, { POWER: to > 0, DIM: to }),
+    turn: (on: boolean) => ask(`POWER ${uid} ${on ? 'ON' : 'OFF'}`, { POWER: on }),
+    dim: (to: number) => ask(`DIM ${uid} ${to}`, { POWER: to > 0, DIM: to }),
   };
 }
 

@@ -1,17 +1,16 @@
 import { shallowEqual } from 'react-redux';
 import { getPresetByKey } from '#/core/presets';
 import { currentState, useAppSelector } from '#/core/store';
+import { controlColors } from '#/room-control/control-colors';
 import { color } from '#/theme/color';
 import { hotelColor } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 
-/** White can be read on it. */
-const GREY = '#676767';
-
 /** What the hotel's presets make of the air conditioner's panel. */
-function climateColors({ property: { presets } } = currentState()) {
+function climateColors(state = currentState()) {
+  const { presets } = state.property;
   const preset = (key: string, fallback: string) => getPresetByKey(presets, null, key, fallback);
-  const panel = preset('app_home_tvremote_bg_color', GREY);
+  const { panel } = controlColors(state);
   const own = {
     knob: hotelColor(presets, 'app_home_color_primary', color.darkGrayColor),
     text: hotelColor(presets, 'app_home_list_item_title_color', color.black),

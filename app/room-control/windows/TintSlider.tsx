@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { translate } from '#/i18n/translate';
+import { AppText } from '#/widgets/AppText';
+import { KeyIcon } from '#/widgets/KeyIcon';
+import { useSliderInput } from '#/widgets/slider-input';
+import { styles, THUMB } from './TintSlider.styles';
+import { LEVELS } from './tint';
+
+const DARKEST = LEVELS.length - 1;
+
+interface Props {
+  /** The window's name. */
+  label: string;
+  level: number;
+  length: number;
+  onChange: (level: number) => void;
+}
+
+/** The tints by name, dark at the top, beside a slider that stops at each. */
+export function TintSlider({ label, level, length, onChange }: Props) {
+  const [held, setHeld] = useState<number>();
+  const shown = held ?? level;
+  const { icon, label: name } = LEVELS[shown] ?? LEVELS[0];
+  const way = length - THUMB;
+
+  const input = useSliderInput({
+    label,
+    value: shown,
+    text: translate(name),
+    max: DARKEST,
+    step: 1,
+    valueAt: (_, y) => Math.min(DARKEST, Math.max(0, Math.round((1 - (y - THUMB / 2) / way) * DARKEST))),
+    onSlide: setHeld,
+    onRelease(released) {
+      setHeld(undefined);
+      onChange(released);
+    },
+    onCancel: () => setHeld(undefined),
+  });
+
+  return (
+    <View style={[styles.control, { height: length }]}>
+      <View style={styles.marks}>
+        {LEVELS.map((mark, index) => (
+          <TouchableOpacity
+            key={mark.mode}
+            role="button"
+            aria-pressed={index === shown}
+            onPress={() => onChange(index)}
+            style={styles.mark}
+          >
+            <AppText style={[styles.name, index === shown && styles.shownName]}>{mark.label}</AppText>
+            <View style={styles.dot} />
+          </TouchableOpacity>
+        ))}
+      </View>
+      <View {...input} style={styles.slider}>
+        <View pointerEvents="none" style={styles.track} />
+        <View pointerEvents="none" style={[styles.thumb, { bottom: (shown / DARKEST) * way }]}>
+          <KeyIcon iconType="Svg" icon={icon} size={THUMB / 2} />
+        </View>
+      </View>
+    </View>
+  );
+}
