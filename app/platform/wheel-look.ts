@@ -12,7 +12,7 @@ export const WHEEL_LOOK = `
 }
 [data-rwp-option] { position: absolute; width: 100%; }
 [data-rwp-option], [data-rwp-highlight-item] {
-  display: flex; align-items: center; justify-content: center; white-space: nowrap;
+  overflow: hidden; box-sizing: border-box; padding: 0 4px; text-align: center; text-overflow: ellipsis; white-space: nowrap;
 }
 /* The chosen label covers the one that turns beneath it. */
 [data-rwp-highlight-wrapper] {

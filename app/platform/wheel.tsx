@@ -1,7 +1,6 @@
 // The package's date pickers would bring a second date library with them.
 import WheelPicker from '@quidone/react-native-wheel-picker/dest/module/base';
-import type { TextStyle } from 'react-native';
-import { View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 export interface WheelProps {
   /** For a screen reader. */
@@ -42,9 +41,20 @@ export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelP
         visibleItemCount={IN_SIGHT}
         width="100%"
         enableScrollByTapOnItem
-        itemTextStyle={textStyle}
+        renderItem={({ item }) => (
+          <View style={[styles.item, { height: height / IN_SIGHT }]}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.label, textStyle]}>
+              {item.label}
+            </Text>
+          </View>
+        )}
         onValueChanged={({ item }) => onTurn(item.value)}
       />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  item: { justifyContent: 'center', paddingHorizontal: 4 },
+  label: { textAlign: 'center' },
+});

@@ -5,7 +5,7 @@ import { typography } from '#/theme/typography';
 const MARKED = '#283e91';
 
 export const styles = StyleSheet.create({
-  calendar: { aspectRatio: 1.25, padding: 8 },
+  calendar: { aspectRatio: 1.25, minHeight: 290, padding: 8 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   arrow: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.2 },
