@@ -17,7 +17,7 @@ vi.mock('#/navigation/navigation-service', () => ({ navigate: vi.fn() }));
 vi.mock('#/core/permissions', () => ({ permissionCamera: vi.fn(), permissionGallery: async () => true }));
 vi.mock('#/platform/alert', () => ({ showAlert: vi.fn() }));
 vi.mock('#/platform/photos', () => ({ takePhoto: vi.fn(), choosePhotos: vi.fn() }));
-vi.mock('#/platform/picture-files', () => ({ keepSignature: vi.fn() }));
+vi.mock('#/platform/picture-files', () => ({ keepSignature: vi.fn(), forgetPictures: vi.fn() }));
 vi.mock('#/platform/signature-pad', () => ({
   SignaturePad({ ref, onDraw, onRead }: SignaturePadProps) {
     if (ref && 'current' in ref) ref.current = { clear() {}, read: () => onRead('data:image/png;base64,AAAA') };
