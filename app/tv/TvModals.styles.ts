@@ -9,5 +9,8 @@ export const styles = StyleSheet.create({
   instruction: { textAlign: 'center', marginHorizontal: doubleBaseMargin, marginBottom: baseMargin },
   row: { minHeight: 48, justifyContent: 'center', alignSelf: 'stretch' },
   rowText: { ...theme.regular.large, textAlign: 'center', color: '#95989a' },
+  lift: { alignItems: 'center' },
+  busy: { height: tripleBaseMargin * 1.5, justifyContent: 'center' },
+  waiting: { opacity: 0.5 },
   button: { alignItems: 'center', padding: baseMargin },
 });

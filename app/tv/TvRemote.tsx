@@ -1,19 +1,21 @@
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import type { Presets } from '#/core/records';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { findTvs } from '#/hub/find-devices';
 import { type DeviceEntry, hubActions } from '#/hub/hub-slice';
 import { sendCommand } from '#/hub/send-command';
-import { navigate } from '#/navigation/navigation-service';
+import { navigate, openAudioControl } from '#/navigation/navigation-service';
 import type { DrawerProps } from '#/navigation/screen-props';
 import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
 import { getScreenHeight, getScreenWidth, metrics } from '#/theme/metrics';
 import { BusyLayer } from '#/widgets/BusyLayer';
+import { areZonesMuted, turnZones } from './amplifier-zones';
 import { openDigitEntry } from './digit-entry';
-import { commandOf, tvStateOf } from './key-command';
+import { commandOf, currentTvId, isOn, tvStateOf } from './key-command';
 import { ChannelArea } from './parts/ChannelArea';
 import { ControlKeys } from './parts/ControlKeys';
 import { DigitKeys } from './parts/DigitKeys';
@@ -31,6 +33,13 @@ import { usePager } from './use-pager';
 const PAUSE = 200;
 
 const screen = { platform: platformName, isTablet: metrics.isTablet, long: getScreenHeight(), short: getScreenWidth() };
+
+/** The drawer shows the audio page in the remote's place. */
+const AUDIO_DELAY = 500;
+
+/** A hotel shows a key by saying nothing of it, or by a plain yes. */
+const isAllowed = (presets: Presets | null | undefined, gate?: string) =>
+  !gate || Boolean(presets && (presets[gate] ?? true) === true);
 
 /** Asks the room for its state and TVs, once. */
 function useOpening({ isSilent, offersCasting }: RemoteTable) {
@@ -65,6 +74,7 @@ export function TvRemote({ table, navigation, canBack }: Props) {
   const { isKnown, onLayout, width, height } = usePlace();
   const colors = useAppSelector(remoteColors, shallowEqual);
   const state = useAppSelector(tvStateOf, shallowEqual);
+  const areMuted = useAppSelector(areZonesMuted);
   const tv = useAppSelector(({ hub }) => hub.currentTv);
   const presets = useAppSelector(({ property }) => property.presets);
   const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
@@ -86,26 +96,35 @@ export function TvRemote({ table, navigation, canBack }: Props) {
       if (!table.digits?.isKept) digits.clear();
       show(table.digits?.isToggled && body === 'DIGITS' ? 'CONTROLS' : 'DIGITS');
     },
-    'open audio'() {},
-    'mute zones'() {},
-    'lift TV'() {},
+    'open audio'() {
+      setTimeout(openAudioControl, canBack ? 0 : AUDIO_DELAY, navigation);
+    },
+    'mute zones': turnZones,
+    'lift TV': () => navigate('TvLiftModal', { tvId: currentTvId(), label: tv?.label || 'TV' }),
+  };
+
+  /** Keys that are there only where they lead somewhere. */
+  const uses: Partial<Record<Doing, boolean>> = {
+    'choose TV': tvs.length > 1,
+    'lift TV': Boolean(tv?.config.enable_tvlift),
   };
 
   const remote: Remote = {
     table,
     tv,
     tvs,
-    state,
     colors,
     look: table.look(colors),
     sizes,
     body,
     isAtChannels: pager.isAtChannels,
-    isShown: (gate) => !gate || (presets ? [true, null, undefined].includes(presets[gate] as true) : false),
+    isShown: ({ gate, does }) => isAllowed(presets, gate) && (!does || (uses[does] ?? true)),
+    isOn: ({ command, does }) => (does === 'mute zones' ? areMuted : isOn(command, state)),
     send,
-    press({ command, does }) {
+    press({ command, does, delay = 0 }) {
       if (command) send(command);
-      if (does) doings[does]();
+      if (does && delay) setTimeout(doings[does], delay);
+      else if (does) doings[does]();
     },
     typeDigit: digits.add,
     show,

@@ -1,5 +1,6 @@
-import { currentState } from '#/core/store';
+import { currentState, getStore } from '#/core/store';
 import type { TvState } from '#/hub/hub-protocol';
+import { hubActions } from '#/hub/hub-slice';
 
 /** The TV that the remotes drive. */
 export const currentTvId = ({ hub } = currentState()) => hub.currentTv?.key || 'tv-1';
@@ -17,4 +18,10 @@ export function commandOf(command: string, state = currentState()) {
   const [verb, ...words] = command.split(' ');
   const argument = isSwitch(command) ? (isOn(command, tvStateOf(state)) ? 'OFF' : 'ON') : words.join(' ');
   return `${verb} ${currentTvId(state)} ${argument}`;
+}
+
+/** A muted TV answers a new volume with sound, and not with a word. */
+export function showUnmuted() {
+  const { MUTE = 'OFF' } = tvStateOf();
+  if (MUTE !== 'OFF') getStore()?.dispatch(hubActions.mergeTvState(`MUTE ${currentTvId()} OFF`));
 }

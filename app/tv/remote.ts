@@ -1,4 +1,3 @@
-import type { TvState } from '#/hub/hub-protocol';
 import type { DeviceEntry } from '#/hub/hub-slice';
 import type { Look, RemoteColors } from './remotes/looks';
 import type { RemoteSizes } from './remotes/remote-sizes';
@@ -11,8 +10,6 @@ export type Body = 'CONTROLS' | 'EXTRAS' | 'DIGITS';
 export interface Remote {
   table: RemoteTable;
   tv?: DeviceEntry;
-  /** What the TV says that it does. */
-  state: TvState;
   /** The room's TVs as they were when the remote opened. */
   tvs: readonly DeviceEntry[];
   colors: RemoteColors;
@@ -21,11 +18,13 @@ export interface Remote {
   body: Body;
   /** The channels are on top, not the controls. */
   isAtChannels: boolean;
-  /** Whether the hotel shows the keys behind this preset. */
-  isShown: (gate?: string) => boolean;
+  /** Whether the hotel and the TV have a use for the key. */
+  isShown: (key: Key) => boolean;
+  /** Whether the TV does now what the key switches. */
+  isOn: (key: Key) => boolean;
   /** Sends a command, "KEYPAD MENU"; of a burst only the first. */
   send: (command: string) => void;
-  press: (key: Pick<Key, 'command' | 'does'>) => void;
+  press: (key: Key) => void;
   typeDigit: (digit: string) => void;
   show: (body: Body) => void;
   showChannels: () => void;

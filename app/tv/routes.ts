@@ -12,5 +12,6 @@ declare module '#/navigation/screen-props' {
 export const tvRoutes = {
   TvControl: lazyScreen(() => import('./TvControl').then((m) => m.TvControl)),
   SelectTvModal: lazyScreen(() => import('./SelectTvModal').then((m) => m.SelectTvModal)),
+  TvLiftModal: lazyScreen(() => import('./TvLiftModal').then((m) => m.TvLiftModal)),
   TvChannelModal: lazyScreen(() => import('./TvChannelModal').then((m) => m.TvChannelModal)),
 };

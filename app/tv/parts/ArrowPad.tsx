@@ -1,29 +1,23 @@
 import { View } from 'react-native';
-import { type TranslationKey, translate } from '#/i18n/translate';
-import { color } from '#/theme/color';
+import { getCurrentLanguage, type TranslationKey, translate } from '#/i18n/translate';
 import { TvButton } from '#/widgets/TvButton';
 import type { Remote } from '../remote';
+import type { Way } from '../remotes/looks';
 import { styles } from './ArrowPad.styles';
 import { RoundKey } from './RoundKey';
 
-const ARROWS = {
-  UP: { name: 'TV_UP', icon: 'chevron-up' },
-  LEFT: { name: 'TV_LEFT', icon: 'chevron-back' },
-  RIGHT: { name: 'TV_RIGHT', icon: 'chevron-forward' },
-  DOWN: { name: 'TV_DOWN', icon: 'chevron-down' },
-} satisfies Record<string, { name: TranslationKey; icon: string }>;
+const NAMES: Record<Way, TranslationKey> = { UP: 'TV_UP', LEFT: 'TV_LEFT', RIGHT: 'TV_RIGHT', DOWN: 'TV_DOWN' };
 
 /** OK with an arrow on each side. */
 export function ArrowPad({ remote }: { remote: Remote }) {
   const { sizes, look, table } = remote;
-  const arrow = (way: keyof typeof ARROWS) => (
+  const arrow = (way: Way) => (
     <TvButton
-      aria-label={translate(ARROWS[way].name)}
+      aria-label={translate(NAMES[way])}
       width={sizes.arrow}
-      iconType="IonIcon"
-      icon={ARROWS[way].icon}
-      iconSize={70}
-      iconColor={color.darkGrayColor}
+      {...look.arrows[way]}
+      iconSize={look.arrowShare}
+      iconColor={look.arrowColor}
       borderColor="transparent"
       animatedPressColor={look.ripple}
       onPress={() => remote.send(`KEYPAD ${way}`)}
@@ -40,6 +34,7 @@ export function ArrowPad({ remote }: { remote: Remote }) {
           width={sizes.ok}
           bgIconColor={look.ok.face}
           borderColor={look.ok.ring}
+          iconSize={look.ok.share ?? (getCurrentLanguage() === 'ja' ? 18 : 25)}
         />
         {arrow('RIGHT')}
       </View>

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 export const styles = StyleSheet.create({
-  body: { justifyContent: 'space-between', paddingVertical: 10 },
+  body: { paddingVertical: 10 },
+  power: { alignItems: 'center' },
+  around: { flex: 1, justifyContent: 'space-between' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   pad: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

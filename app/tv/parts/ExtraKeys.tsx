@@ -30,12 +30,12 @@ export function ExtraKeys({ remote }: { remote: Remote }) {
       onPress={() => remote.send(`KEYPAD ${argument}`)}
       style={[styles.key, { backgroundColor: face ?? colors.button, borderColor: colors.border }]}
     >
-      {dots ? <Dots count={dots} size={sizes.key * 0.15} color={look.glyph} /> : null}
+      {dots ? <Dots count={dots} size={sizes.key * 0.15} color={look.joined} /> : null}
       {glyphs?.map((glyph) => (
-        <Icon key={glyph} name={glyph} size={sizes.key * 0.3} color={look.glyph} style={styles.glyph} />
+        <Icon key={glyph} name={glyph} size={sizes.key * 0.3} color={look.glyph ?? look.joined} style={styles.glyph} />
       ))}
       {isText && (
-        <AppText noTranslate upperCase numberLines={1} style={[styles.text, { color: look.glyph }]}>
+        <AppText noTranslate upperCase numberLines={1} style={[styles.text, { color: look.joined }]}>
           {translate(name)}
         </AppText>
       )}

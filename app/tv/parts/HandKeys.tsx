@@ -4,6 +4,7 @@ import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
 import { TvButton } from '#/widgets/TvButton';
+import { showUnmuted } from '../key-command';
 import type { Body, Remote } from '../remote';
 import type { Key, Rocker } from '../remotes/remote-table';
 import { TvRockerButton } from '../TvRockerButton';
@@ -20,7 +21,10 @@ function RockerKey({ remote, of: rocker }: { remote: Remote; of: Rocker }) {
   const half = (way: 'up' | 'down') => ({
     name: translate(NAMES[rocker.verb][way]),
     face: rocker[way],
-    onPress: () => remote.send(`${rocker.verb} ${way.toUpperCase()}`),
+    onPress() {
+      remote.send(`${rocker.verb} ${way.toUpperCase()}`);
+      if (rocker.unmutes) showUnmuted();
+    },
   });
   return (
     <TvRockerButton
@@ -31,6 +35,7 @@ function RockerKey({ remote, of: rocker }: { remote: Remote; of: Rocker }) {
       iconSize={50}
       bgIconColor={colors.button}
       borderColor={colors.border}
+      borderRadius={look.radius}
       animatedPressColor={look.ripple}
     />
   );
@@ -48,6 +53,8 @@ function HandKey({ remote, of: key }: { remote: Remote; of: Key }) {
       bgIconColor={isLit ? look.digits.face : colors.button}
       iconColor={isLit ? look.digits.text : undefined}
       borderColor={colors.border}
+      borderWidth={look.hand.ringWidth}
+      plusTouchableWidth={sizes.key * 0.4}
       textStyle={look.hand.text ? { color: look.hand.text } : undefined}
     />
   );

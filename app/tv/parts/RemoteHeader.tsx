@@ -1,28 +1,43 @@
-import { TouchableOpacity, View } from 'react-native';
+import { Pressable, TouchableOpacity, View } from 'react-native';
 import { translate } from '#/i18n/translate';
 import { isRTL } from '#/platform/direction';
 import { typography } from '#/theme/typography';
+import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
-import { isOn } from '../key-command';
 import type { Remote } from '../remote';
-import type { Key } from '../remotes/remote-table';
+import { otherTvs } from '../remotes/keys';
+import { powerFace } from './power-face';
 import { GLYPH, styles } from './RemoteHeader.styles';
 import { RoundKey } from './RoundKey';
 
 const CHEVRON = isRTL() ? 'chevron-forward' : 'chevron-back';
 
-/** The room's other TVs are offered where there are any. */
-const isThere = (remote: Remote, { does, gate }: Key) =>
-  remote.isShown(gate) && (does !== 'choose TV' || remote.tvs.length > 1);
+/** Held for so long, the title leads to the room's other TVs. */
+const HOLD = 5000;
+
+/** Or a long touch would open the browser's own menu. */
+const withoutMenu: object = { onContextMenu: (event: Event) => event.preventDefault() };
+
+function Title({ remote }: { remote: Remote }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={translate('TV_REMOTE')}
+      delayLongPress={HOLD}
+      onLongPress={() => remote.press(otherTvs)}
+      onPress={remote.close}
+      style={styles.title}
+      {...withoutMenu}
+    >
+      <AppText noTranslate selectable={false} style={[styles.titleText, { color: remote.look.close }]}>
+        {translate('TV_REMOTE')}
+      </AppText>
+    </Pressable>
+  );
+}
 
 export function RemoteHeader({ remote, canBack }: { remote: Remote; canBack: boolean }) {
-  const { table, look, sizes, tv, state } = remote;
-  const keys = (table.header === 'title' ? [] : table.header).filter((key) => isThere(remote, key));
-
-  const faceOf = ({ command }: Key) => {
-    if (!command?.startsWith('POWER')) return look.header.face;
-    return isOn(command, state) ? look.power.on : look.power.off;
-  };
+  const { table, look, sizes, tv } = remote;
 
   return (
     <View style={[styles.header, { borderBottomColor: look.rule, borderBottomWidth: look.rule ? 1 : 0 }]}>
@@ -39,19 +54,23 @@ export function RemoteHeader({ remote, canBack }: { remote: Remote; canBack: boo
           color={look.close}
         />
       </TouchableOpacity>
-      <View style={styles.keys}>
-        {keys.map((key) => (
-          <RoundKey
-            key={key.label}
-            remote={remote}
-            of={key}
-            title={key.does === 'choose TV' ? tv?.label : undefined}
-            width={sizes.header}
-            bgIconColor={faceOf(key)}
-            borderColor={look.header.ring}
-          />
-        ))}
-      </View>
+      {table.header === 'title' ? (
+        <Title remote={remote} />
+      ) : (
+        <View style={styles.keys}>
+          {table.header.filter(remote.isShown).map((key) => (
+            <RoundKey
+              key={key.label}
+              remote={remote}
+              of={key}
+              title={key.does === 'choose TV' ? tv?.label : undefined}
+              width={sizes.header}
+              bgIconColor={powerFace(remote, key) ?? look.header.face}
+              borderColor={look.header.ring}
+            />
+          ))}
+        </View>
+      )}
       <View style={styles.side} />
     </View>
   );

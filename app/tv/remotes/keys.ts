@@ -45,6 +45,13 @@ export const channel: Rocker = {
   up: { icon: 'chevron-up' },
   down: { icon: 'chevron-down' },
 };
+/** The same with pictures of arrows. */
+export const pictured = (rocker: Rocker): Rocker => ({
+  ...rocker,
+  up: { iconType: 'Image', icon: imageRegistry.tvVeylaArrowUp },
+  down: { iconType: 'Image', icon: imageRegistry.tvVeylaArrowDown },
+});
+
 export const mute: Key = {
   label: 'MUTE',
   face: { iconType: 'IonIcon', icon: 'md-volume-high' },
@@ -62,9 +69,16 @@ export const digits: Key = { label: 'DIGITS', face: { icon: 'th' }, does: 'show 
 export const captions: Key = { label: 'TV_CAPTIONS', command: 'KEYPAD CC', gate: 'app_feature_tvremote_cc' };
 export const last: Key = { label: 'LAST', command: 'KEYPAD RETURN', gate: 'app_feature_tvremote_last' };
 
+/** The four keys that TV pages speak of by their colours. */
 export const colorKeys = (red: string, green: string, yellow: string, blue: string): Segment[] => [
   { name: 'TV_RED', argument: 'RED', face: red },
   { name: 'TV_GREEN', argument: 'GREEN', face: green },
   { name: 'TV_YELLOW', argument: 'YELLOW', face: yellow },
   { name: 'TV_BLUE', argument: 'BLUE', face: blue },
 ];
+export const rewind: Segment = { name: 'TV_REWIND', argument: 'REWIND', glyphs: ['backward'] };
+export const play: Segment = { name: 'TV_PLAY', argument: 'PLAY', glyphs: ['play'] };
+export const playOrPause: Segment = { name: 'TV_PLAY_OR_PAUSE', argument: 'PLAY', glyphs: ['pause', 'play'] };
+export const pause: Segment = { name: 'TV_PAUSE', argument: 'PAUSE', glyphs: ['pause'] };
+export const stop: Segment = { name: 'TV_STOP', argument: 'STOP', glyphs: ['stop'] };
+export const forward: Segment = { name: 'TV_FORWARD', argument: 'FORWARD', glyphs: ['forward'] };

@@ -1,7 +1,9 @@
 import { getPresetByKey } from '#/core/presets';
 import { currentState } from '#/core/store';
 import { color } from '#/theme/color';
+import { imageRegistry, type Picture } from '#/theme/image-registry';
 import { hotelColor } from '#/theme/preset-looks';
+import type { KeyFace } from '#/widgets/KeyIcon';
 
 /** What the hotel's presets make of its remotes. A colour that they lack is the element's own. */
 export function remoteColors({ property: { presets } } = currentState()) {
@@ -24,6 +26,8 @@ export function remoteColors({ property: { presets } } = currentState()) {
 
 export type RemoteColors = ReturnType<typeof remoteColors>;
 
+export type Way = 'UP' | 'LEFT' | 'RIGHT' | 'DOWN';
+
 /** A face and what is written on it. */
 interface Paint {
   face?: string;
@@ -41,19 +45,24 @@ export interface Look {
   rule?: string;
   power: { on?: string; off: string };
   header: { face?: string; ring?: string };
-  corner: { face?: string; ring?: string; text?: string };
-  ok: { face?: string; ring?: string };
+  corner: { face?: string; ring?: string; text?: string; icon?: string };
+  /** `share` is the text's height, in per cent of the key. */
+  ok: { face?: string; ring?: string; share?: number };
+  arrows: Record<Way, KeyFace>;
+  arrowColor?: string;
+  arrowShare: number;
   /** The digits' key while they show. */
   digits: Paint;
-  /** The keys that are always at hand: their labels, and the width of their rings where it isn't the usual one. */
+  /** The keys that are always at hand. */
   hand: { text?: string; ringWidth?: number };
   /** The parts of the switch, lit where it stands. */
   part: Paint;
   lit: Paint;
   /** Of the switch and the rockers, where they aren't round. */
   radius?: number;
-  /** Glyphs on joined keys. */
-  glyph: string;
+  /** Dots and texts on joined keys, and the glyphs on them. */
+  joined: string;
+  glyph?: string;
   /** Lights up around a pressed key. */
   ripple?: string;
 }
@@ -70,9 +79,88 @@ export const plainLook = (hotel: RemoteColors): Look => ({
   header: { face: hotel.primary, ring: hotel.border },
   corner: { face: hotel.button, ring: hotel.border },
   ok: { face: hotel.button, ring: hotel.border },
+  arrows: {
+    UP: { iconType: 'IonIcon', icon: 'chevron-up' },
+    LEFT: { iconType: 'IonIcon', icon: 'chevron-back' },
+    RIGHT: { iconType: 'IonIcon', icon: 'chevron-forward' },
+    DOWN: { iconType: 'IonIcon', icon: 'chevron-down' },
+  },
+  arrowColor: color.darkGrayColor,
+  arrowShare: 70,
   digits: { face: color.white, text: hotel.primary },
   hand: { text: hotel.system },
   part: { face: hotel.button, text: color.white },
   lit: { face: hotel.system, text: hotel.highlight },
-  glyph: hotel.icon,
+  joined: hotel.icon,
+});
+
+export const heroAppsLook = (hotel: RemoteColors): Look => ({
+  ...plainLook(hotel),
+  ok: { face: hotel.button, ring: hotel.border, share: 22 },
+  digits: { face: hotel.system, text: hotel.primary },
+  lit: { face: hotel.system, text: hotel.primary },
+});
+
+export const zazadLook = (hotel: RemoteColors): Look => ({
+  ...plainLook(hotel),
+  page: undefined,
+  close: hotel.title,
+  ok: { face: hotel.ok, ring: hotel.border },
+  digits: { face: hotel.on, text: hotel.button },
+  part: { face: hotel.off, text: color.white },
+  lit: { face: hotel.on, text: hotel.highlight },
+});
+
+const arrows = (up: Picture, left: Picture, right: Picture, down: Picture): Look['arrows'] => ({
+  UP: { iconType: 'Image', icon: up },
+  LEFT: { iconType: 'Image', icon: left },
+  RIGHT: { iconType: 'Image', icon: right },
+  DOWN: { iconType: 'Image', icon: down },
+});
+
+const {
+  ruvelTvremoteUp,
+  ruvelTvremoteLeft,
+  ruvelTvremoteRight,
+  ruvelTvremoteDown,
+  tvVeylaArrowUp,
+  tvVeylaArrowLeft,
+  tvVeylaArrowRight,
+  tvVeylaArrowDown,
+} = imageRegistry;
+
+export const ruvelLook = (hotel: RemoteColors): Look => ({
+  ...zazadLook(hotel),
+  rule: undefined,
+  power: { on: hotel.primary, off: RED },
+  header: { face: hotel.ok, ring: 'transparent' },
+  corner: { face: hotel.button, ring: 'transparent' },
+  ok: { face: hotel.ok, ring: 'transparent', share: 18 },
+  arrows: arrows(ruvelTvremoteUp, ruvelTvremoteLeft, ruvelTvremoteRight, ruvelTvremoteDown),
+  arrowShare: 60,
+  hand: { ringWidth: 2 },
+  radius: 5,
+  glyph: '#1A1C1E',
+});
+
+const SAND = '#F3F0EA';
+const STONE = '#DAD3C7';
+const NAVY = '#1E325C';
+const MIST = '#BBC1CE';
+
+export const veylaLook = (hotel: RemoteColors): Look => ({
+  ...plainLook(hotel),
+  top: SAND,
+  close: hotel.border,
+  rule: undefined,
+  power: { on: NAVY, off: MIST },
+  corner: { face: STONE, ring: 'transparent', text: NAVY, icon: 'transparent' },
+  ok: { ring: 'transparent', share: 20 },
+  arrows: arrows(tvVeylaArrowUp, tvVeylaArrowLeft, tvVeylaArrowRight, tvVeylaArrowDown),
+  arrowShare: 50,
+  hand: { text: hotel.icon, ringWidth: 2 },
+  part: { face: hotel.button, text: NAVY },
+  lit: { face: NAVY, text: hotel.highlight },
+  radius: 15,
+  ripple: hotel.border,
 });

@@ -17,8 +17,13 @@ export interface Key {
    */
   command?: string;
   does?: Doing;
+  /** Milliseconds from the press until it does it. */
+  delay?: number;
   /** The hotel's preset that can hide it. */
   gate?: string;
+  color?: string;
+  /** Its label isn't written in capitals. */
+  isSentence?: boolean;
   /** What it shows instead while the TV does what its verb says. */
   whenOn?: { label: TranslationKey; face: KeyFace };
 }
