@@ -4,7 +4,7 @@ import { languages } from './data/brand';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';
 import { hotels, rooms } from './data/properties';
-import { channels, devicesOf, owners, roomPresets, stays } from './data/rooms';
+import { amplifiersIn, channels, devicesOf, owners, roomPresets, stays } from './data/rooms';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
 import { wholeProperty } from './properties';
@@ -53,8 +53,8 @@ export function roomRoutes(hotel: Hotel) {
           ...info.actions,
           room_id: room.id,
           checked_in: stayIn(room.id),
-          devices: devicesOf(say),
-          presets: roomPresets,
+          devices: devicesOf(say, room.id),
+          presets: { ...roomPresets, audio_zones: amplifiersIn(room.id) },
         },
         supported_languages: languages,
       },

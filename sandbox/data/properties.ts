@@ -80,6 +80,10 @@ export const rooms = [
   { id: 345, number: '101', room_type: 'Suite' },
   { id: 346, number: '102', room_type: 'Double' },
   { id: 347, number: '201', room_type: 'Double' },
+  { id: 348, number: '103', room_type: 'Double' },
+  { id: 349, number: '104', room_type: 'Double' },
+  { id: 350, number: '105', room_type: 'Suite' },
+  { id: 351, number: '106', room_type: 'Suite' },
 ];
 
 export const locations = (say: Say) => [

@@ -7,6 +7,10 @@ import { icon, type Say } from './nodes';
 export const stays = [
   { id: 90345, roomId: 345, pairing_code: '4321', name: 'Ms Marchetti' },
   { id: 90346, roomId: 346, pairing_code: '8765', name: 'Mr Lindqvist' },
+  { id: 90348, roomId: 348, pairing_code: '1030', name: 'Ms Okafor' },
+  { id: 90349, roomId: 349, pairing_code: '1040', name: 'Mr Duarte' },
+  { id: 90350, roomId: 350, pairing_code: '1050', name: 'Ms Haddad' },
+  { id: 90351, roomId: 351, pairing_code: '1060', name: 'Mr Tanaka' },
 ];
 
 /** Residences: whose they are, by room. */
@@ -32,7 +36,32 @@ export const amplifiers = [
   { ip_address: '10.1.1.22', zones: [{ zone: '2', name: 'Bathroom', max_volume: 60 }] },
 ];
 
-export const roomPresets: Presets = { audio_zones: amplifiers };
+/** Six zones, for the rooms whose TVs play through amplifiers. */
+const sixZones = [
+  ['10.1.1.61', ['Living room', 'Bedroom', 'Study']],
+  ['10.1.1.62', ['Bathroom', 'Dressing room']],
+  ['10.1.1.63', ['Terrace']],
+] as const;
+let zones = 0;
+const manyAmplifiers = sixZones.map(([ip_address, names]) => ({
+  ip_address,
+  zones: names.map((name) => ({ zone: String(++zones), name, max_volume: 80 })),
+}));
+
+export const allAmplifiers = [...amplifiers, ...manyAmplifiers];
+
+/** The remotes' rooms, by the layouts of their TVs; other rooms have one of each. */
+const tvRooms: Partial<Record<number, string[]>> = {
+  348: ['RAZUVE', 'LG', 'ACENTIC', 'ALGARDATA'],
+  349: ['SONIFI', 'HEROAPPS', 'MVI', 'ZAZAD'],
+  350: ['HEROAPPS_VEYLA', 'HEROAPPS_AMP_VEYLA', 'ZAZAD_RUVEL'],
+  351: ['HEROAPPS_AMP'],
+};
+
+export const roomPresets: Presets = {};
+
+export const amplifiersIn = (roomId: number) =>
+  tvRooms[roomId]?.some((layout) => layout.includes('AMP')) ? manyAmplifiers : amplifiers;
 
 /** What a scene does, by the name that its command ends with. */
 export const scenes = new Map([
@@ -66,7 +95,7 @@ const component = (component_type: string, component_uid: string, name: string, 
 });
 
 /** Everything that can be controlled in a room. */
-export function devicesOf(say: Say): RoomDevice[] {
+export function devicesOf(say: Say, roomId: number): RoomDevice[] {
   const bedroom = say('Bedroom', 'Chambre', 'غرفة النوم');
   const livingRoom = say('Living room', 'Salon', 'غرفة المعيشة');
   const bathroom = say('Bathroom', 'Salle de bains', 'الحمّام');
@@ -111,7 +140,10 @@ export function devicesOf(say: Say): RoomDevice[] {
   };
 
   const sources = ['HDMI1', 'HDMI2', 'ANT'].map((source) => ({ source, title: source }));
-  const streaming = [{ source: 'CAST', title: 'Cast' }];
+  const streaming = [
+    { source: 'HDMI2', title: 'Films' },
+    { source: 'CAST', title: 'Cast' },
+  ];
 
   return [
     {
@@ -180,10 +212,11 @@ export function devicesOf(say: Say): RoomDevice[] {
       ],
     },
     {
-      components: TV_LAYOUTS.map(([maker, remote_layout], index) =>
-        component('tv', `tv-${index + 1}`, `TV ${maker}`, {
-          config: { remote_layout, sources, streaming, enable_tvlift: remote_layout === 'ZAZAD_RUVEL' },
-        }),
+      components: TV_LAYOUTS.filter(([, layout = '']) => tvRooms[roomId]?.includes(layout) ?? true).map(
+        ([maker, remote_layout], index) =>
+          component('tv', `tv-${index + 1}`, `TV ${maker}`, {
+            config: { remote_layout, sources, streaming, enable_tvlift: remote_layout === 'ZAZAD_RUVEL' },
+          }),
       ),
     },
   ];

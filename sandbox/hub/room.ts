@@ -1,5 +1,6 @@
 import { setTimeout as setTimer } from 'node:timers';
-import { amplifiers, scenes } from '../data/rooms';
+import { allAmplifiers, scenes } from '../data/rooms';
+import { pressedOn, tv } from './tv';
 
 /** What a device does: the last argument of each verb. */
 type State = Record<string, string>;
@@ -20,7 +21,7 @@ const START: Record<string, State> = {
   'window-master': { WINDOW: 'CLEAR' },
   'window-1': { WINDOW: 'CLEAR' },
   'window-2': { WINDOW: 'CLEAR' },
-  ...Object.fromEntries(Array.from({ length: 12 }, (_, index) => [`tv-${index + 1}`, { POWER: 'OFF', MUTE: 'OFF' }])),
+  ...Object.fromEntries(Array.from({ length: 12 }, (_, index) => [`tv-${index + 1}`, tv])),
 };
 
 /** Which way a switch goes. */
@@ -31,6 +32,8 @@ function turned(argument: string | undefined, isOn: boolean) {
 
 /** What a command changes in its device. */
 function changeOf(verb: string, argument: string | undefined, state: State): State {
+  const pressed = state.CHANNEL && pressedOn(state, verb, argument);
+  if (pressed) return pressed;
   const level = (isOpen: boolean) => ({ LEVEL: isOpen ? '100' : '0' });
   switch (verb) {
     case 'OPEN':
@@ -63,7 +66,7 @@ const moveTogether = (key: string, other: string) =>
 /** A room as its hub runs it: it does what it is told, and says what has changed. */
 export function openRoom(say: (text: string) => void) {
   const devices = new Map(Object.entries(structuredClone(START)));
-  const volumes = new Map(amplifiers.map(({ ip_address }) => [ip_address, { level: '20', isMuted: false }]));
+  const volumes = new Map(allAmplifiers.map(({ ip_address }) => [ip_address, { level: '20', isMuted: false }]));
 
   function answer(text: string) {
     if (room.delay) setTimeout(say, room.delay, text);
@@ -91,6 +94,7 @@ export function openRoom(say: (text: string) => void) {
 
   function reportAll() {
     for (const [key, state] of devices) report(key, state);
+    for (const address of volumes.keys()) amplify(['AMP', 'QUERY', address]);
   }
 
   /** "AMP 10.1.1.21 zone 1 vol 40", "AMP QUERY 10.1.1.21" */

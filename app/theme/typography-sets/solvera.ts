@@ -81,6 +81,7 @@ export const solvera: BrandTypography = {
     storeDetail: { subtitle: title(13) },
     listNode: { lobby_row_title: title(13) },
     userProfile: { loyaltyItemListTextTitle: { textTransform: 'uppercase' } },
+    tvChannel: { backgroundColor: '#2C2C2D', listTextItem: { color: '#F1E9D2' } },
     taIconButton: { iconStyle: { top: 0.02 * getScreenWidth() } },
     tremonaPrivacyOptions: true,
     buttonSlider: true,

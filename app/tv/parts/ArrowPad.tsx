@@ -34,6 +34,7 @@ export function ArrowPad({ remote }: { remote: Remote }) {
           width={sizes.ok}
           bgIconColor={look.ok.face}
           borderColor={look.ok.ring}
+          textIconStyle={look.ok.text ? { color: look.ok.text } : undefined}
           iconSize={look.ok.share ?? (getCurrentLanguage() === 'ja' ? 18 : 25)}
         />
         {arrow('RIGHT')}

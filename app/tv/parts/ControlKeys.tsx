@@ -16,6 +16,8 @@ const streamKey = ({ source = '' }: TvInput): Key => ({
   command: `INPUT ${source}`,
 });
 
+const BLANK: Key['face'] = { icon: 'th-large' };
+
 /** The arrows, and a key in each corner around them. */
 export function ControlKeys({ remote }: { remote: Remote }) {
   const { sizes, look, table, tv } = remote;
@@ -27,10 +29,11 @@ export function ControlKeys({ remote }: { remote: Remote }) {
       <RoundKey
         key={place}
         remote={remote}
-        of={key}
+        of={look.corner.isBlank ? { ...key, face: BLANK } : key}
         title={title}
         width={sizes.corner}
-        iconColor={look.corner.icon}
+        iconColor={look.corner.isBlank ? 'transparent' : undefined}
+        plusTextSize={look.corner.isBlank ? 5 : 0}
         bgIconColor={look.corner.face}
         borderColor={look.corner.ring}
         textStyle={look.corner.text ? { color: look.corner.text } : undefined}

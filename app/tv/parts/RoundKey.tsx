@@ -7,7 +7,15 @@ import type { Key } from '../remotes/remote-table';
 
 type Looks = Pick<
   ComponentProps<typeof TvButton>,
-  'textStyle' | 'iconColor' | 'bgIconColor' | 'borderColor' | 'borderWidth' | 'iconSize' | 'plusTouchableWidth'
+  | 'textStyle'
+  | 'textIconStyle'
+  | 'plusTextSize'
+  | 'iconColor'
+  | 'bgIconColor'
+  | 'borderColor'
+  | 'borderWidth'
+  | 'iconSize'
+  | 'plusTouchableWidth'
 >;
 
 interface Props extends Looks {

@@ -18,7 +18,6 @@ export function remoteColors({ property: { presets } } = currentState()) {
     on: own('app_home_tvremote_button_color_on', '#4a4a4a'),
     off: own('app_home_tvremote_button_color_off', '#4a4a4a'),
     ok: own('app_home_tvremote_ok_button_background', '#ffffff'),
-    title: own('app_home_text_top_nav', color.white),
     icon: getPresetByKey(presets, null, 'app_home_tvremote_icon_color', color.white),
     busy: getPresetByKey(presets, null, 'app_loading_icon_color', color.primary),
   };
@@ -45,9 +44,10 @@ export interface Look {
   rule?: string;
   power: { on?: string; off: string };
   header: { face?: string; ring?: string };
-  corner: { face?: string; ring?: string; text?: string; icon?: string };
+  /** A blank one only has its name below. */
+  corner: { face?: string; ring?: string; text?: string; isBlank?: boolean };
   /** `share` is the text's height, in per cent of the key. */
-  ok: { face?: string; ring?: string; share?: number };
+  ok: { face?: string; ring?: string; text?: string; share?: number };
   arrows: Record<Way, KeyFace>;
   arrowColor?: string;
   arrowShare: number;
@@ -104,7 +104,6 @@ export const heroAppsLook = (hotel: RemoteColors): Look => ({
 export const zazadLook = (hotel: RemoteColors): Look => ({
   ...plainLook(hotel),
   page: undefined,
-  close: hotel.title,
   ok: { face: hotel.ok, ring: hotel.border },
   digits: { face: hotel.on, text: hotel.button },
   part: { face: hotel.off, text: color.white },
@@ -138,7 +137,7 @@ export const ruvelLook = (hotel: RemoteColors): Look => ({
   ok: { face: hotel.ok, ring: 'transparent', share: 18 },
   arrows: arrows(ruvelTvremoteUp, ruvelTvremoteLeft, ruvelTvremoteRight, ruvelTvremoteDown),
   arrowShare: 60,
-  hand: { ringWidth: 2 },
+  hand: { text: hotel.system, ringWidth: 2 },
   radius: 5,
   glyph: '#1A1C1E',
 });
@@ -151,16 +150,16 @@ const MIST = '#BBC1CE';
 export const veylaLook = (hotel: RemoteColors): Look => ({
   ...plainLook(hotel),
   top: SAND,
-  close: hotel.border,
+  close: NAVY,
   rule: undefined,
   power: { on: NAVY, off: MIST },
-  corner: { face: STONE, ring: 'transparent', text: NAVY, icon: 'transparent' },
-  ok: { ring: 'transparent', share: 20 },
+  corner: { face: STONE, ring: 'transparent', text: NAVY, isBlank: true },
+  ok: { ring: 'transparent', text: NAVY, share: 20 },
   arrows: arrows(tvVeylaArrowUp, tvVeylaArrowLeft, tvVeylaArrowRight, tvVeylaArrowDown),
   arrowShare: 50,
   hand: { text: hotel.icon, ringWidth: 2 },
   part: { face: hotel.button, text: NAVY },
-  lit: { face: NAVY, text: hotel.highlight },
+  lit: { face: NAVY, text: SAND },
   radius: 15,
   ripple: hotel.border,
 });
