@@ -218,6 +218,25 @@ test('a state follows its country; until it is chosen there is none', () => {
   expect(field.values).toBe('Sardegna');
 });
 
+test('a switch answers what it shows', () => {
+  const field = openField({ title: 'News', selection_type: 'pick_one', input_name: 'subscribe_newsletter' });
+  const press = () => fireEvent.click(screen.getByRole('switch', { name: 'News' }));
+  press();
+  expect(field.value).toBe(false);
+  press();
+  expect(field.value).toBe(true);
+});
+
+test.each([
+  ['static_text', 'Thank you'],
+  ['hourly_product', ''],
+  ['toString', ''],
+])('%s asks nothing', (selection_type, text) => {
+  const question = { title: 'Thank you', selection_type, force_input: true };
+  expect(openField(question, { preset: selection_type, checkValidation: true })).toEqual(question);
+  expect(document.body.textContent).toBe(text);
+});
+
 test('a field whose window is a single moment has nothing to choose', () => {
   openField({ title: 'Tour', selection_type: 'pick_time', start: '16:00', end: '16:00' });
   fireEvent.click(screen.getByRole('button', { name: /^Tour/ }));
