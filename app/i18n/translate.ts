@@ -90,7 +90,8 @@ function formOf(text: PluralText, count: unknown) {
   return count === 1 ? text.one : text.other;
 }
 
-const fill = (text: string, params: Params) =>
+/** Puts values in the place of names in double braces. */
+export const fillText = (text: string, params: Params) =>
   text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => (name in params ? String(params[name]) : placeholder));
 
 /** The text of a key in the current language; nothing for no key. */
@@ -100,7 +101,7 @@ export function translate(key?: string | null, params: Params = {}) {
   if (!key) return null;
   const entry = Object.hasOwn(current.table, key) ? current.table[key] : undefined;
   if (entry === undefined) return `[missing "${current.code}.${key}" translation]`;
-  return fill(typeof entry === 'string' ? entry : formOf(entry, params.count), params);
+  return fillText(typeof entry === 'string' ? entry : formOf(entry, params.count), params);
 }
 
 /** A text that is shown only where there is one: nothing for a key that no table holds, or holds empty. */

@@ -25,6 +25,8 @@ export interface WebViewProps {
   /** The first page; the guest goes on from there. */
   page: PageRequest;
   title: string;
+  /** The phone's system that the site is told. */
+  system?: string;
   /** Runs in every page once it has loaded. */
   script: string;
   /** Whether a page may go on to the address, as a whole or in a part of it. */
@@ -37,11 +39,22 @@ export interface WebViewProps {
 }
 
 /** Sites show this one their page for a phone. */
-const USER_AGENT =
-  'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/102.0.5005.87 Mobile/15E148 Safari/604.1';
+const userAgent = (system: string) =>
+  `Mozilla/5.0 (iPhone; CPU iPhone OS ${system} like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/102.0.5005.87 Mobile/15E148 Safari/604.1`;
 
 /** Pages of other sites, in a browser of the app's own. */
-export function WebView({ ref, page, title, script, mayLoad, onMessage, onHistory, onLoadEnd, onError }: WebViewProps) {
+export function WebView({
+  ref,
+  page,
+  title,
+  system = '18_0',
+  script,
+  mayLoad,
+  onMessage,
+  onHistory,
+  onLoadEnd,
+  onError,
+}: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   // A new record would load the first page again.
   const [source] = useState(() => ({ ...page, uri: page.url }));
@@ -56,7 +69,7 @@ export function WebView({ ref, page, title, script, mayLoad, onMessage, onHistor
       ref={view}
       accessibilityLabel={title}
       source={source}
-      userAgent={USER_AGENT}
+      userAgent={userAgent(system)}
       originWhitelist={['*']}
       allowsInlineMediaPlayback
       // Android would tell every page where the guest is, unasked.

@@ -3,6 +3,7 @@ import { countryRoutes } from '#/widgets/countries/routes';
 import type { ImageViewerParams } from '#/widgets/image-viewer/ImageViewerScreen';
 import { pickerRoutes } from '#/widgets/pickers/routes';
 import type { WebPageParams } from '#/widgets/web-pages/OpenWebview';
+import type { LegalParams } from '#/widgets/web-pages/TermsOfService';
 import type { MessageParams } from './ErrorModal';
 
 declare module '#/navigation/screen-props' {
@@ -13,6 +14,8 @@ declare module '#/navigation/screen-props' {
     OpenModal: MessageParams;
     OpenWebView: WebPageParams;
     OpenWebViewTerms: WebPageParams;
+    TermsOfService: LegalParams;
+    WebappWebview: WebPageParams;
   }
 }
 
@@ -20,6 +23,7 @@ const messageCard = lazyScreen(() => import('./ErrorModal').then((m) => m.ErrorM
 const webPage = lazyScreen(() => import('#/widgets/web-pages/OpenWebview').then((m) => m.OpenWebview));
 
 const pictures = lazyScreen(() => import('#/widgets/image-viewer/ImageViewerScreen').then((m) => m.ImageViewerScreen));
+const legalText = lazyScreen(() => import('#/widgets/web-pages/TermsOfService').then((m) => m.TermsOfService));
 
 /** Route name → screen. */
 export const widgetsRoutes = {
@@ -35,4 +39,16 @@ export const widgetsRoutes = {
   OpenWebView: webPage,
   /** The same for a legal page over the sign-in screens. */
   OpenWebViewTerms: webPage,
+  WebappWebview: lazyScreen(() => import('#/widgets/web-pages/WebappWebview').then((m) => m.WebappWebview)),
+  FulfillmentWebView: lazyScreen(() =>
+    import('#/widgets/web-pages/FulfillmentWebView').then((m) => m.FulfillmentWebView),
+  ),
+  TermsOfService: legalText,
+  TermsOfServiceSignUp: legalText,
+  TermsOfCondition: legalText,
+  TermsOfConditionPrecheckin: legalText,
+  PrivacyPolicy: legalText,
+  PrivacyPolicySignup: legalText,
+  PrivacyPolicySignupDiscovery: legalText,
+  PrivacyPolicyBrand: legalText,
 };

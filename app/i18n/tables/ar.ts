@@ -1182,4 +1182,10 @@ export const ar: CompleteTable = {
   TV_STOP: 'إيقاف',
   TV_REWIND: 'ترجيع سريع',
   TV_FORWARD: 'تقديم سريع',
+  TERMS_OF_USE: 'شروط الاستخدام',
+  TERM_CONDITIONS: 'الشروط والأحكام',
+  BY_SUBMIT_FORM_1: '',
+  BY_SUBMIT_FORM_2: '',
+  BY_SUBMIT_FORM_3: '',
+  BY_SUBMIT_FORM_4: '',
 };

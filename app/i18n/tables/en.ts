@@ -1199,6 +1199,12 @@ export const en = {
   TV_STOP: 'Stop',
   TV_REWIND: 'Rewind',
   TV_FORWARD: 'Fast forward',
+  TERMS_OF_USE: 'Terms of Use',
+  TERM_CONDITIONS: 'Terms & Conditions',
+  BY_SUBMIT_FORM_1: '',
+  BY_SUBMIT_FORM_2: '',
+  BY_SUBMIT_FORM_3: '',
+  BY_SUBMIT_FORM_4: '',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

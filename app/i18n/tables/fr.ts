@@ -1213,4 +1213,10 @@ export const fr: CompleteTable = {
   TV_STOP: 'Arrêt',
   TV_REWIND: 'Retour rapide',
   TV_FORWARD: 'Avance rapide',
+  TERMS_OF_USE: 'Conditions d’utilisation',
+  TERM_CONDITIONS: 'Conditions générales',
+  BY_SUBMIT_FORM_1: '',
+  BY_SUBMIT_FORM_2: '',
+  BY_SUBMIT_FORM_3: '',
+  BY_SUBMIT_FORM_4: '',
 };

@@ -19,7 +19,8 @@ import { ParallaxScrollView } from '#/widgets/ParallaxScrollView';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/top-bar/TopBar';
 import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
-import { RichText } from '#/widgets/web-pages/RichText';
+import { MarkDownView } from '#/widgets/web-pages/MarkDownView';
+import { froalaCss } from '#/widgets/web-pages/web-fonts';
 import { styles } from './FullPage.styles';
 
 export interface FullPageParams {
@@ -31,7 +32,6 @@ export interface FullPageParams {
 }
 
 const HEADER_HEIGHT = getScreenHeight() * 0.4;
-const MIN_HEIGHT = 500;
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
@@ -76,7 +76,7 @@ export function FullPage({ navigation, route }: ScreenProps<'FullPage'>) {
             </AppText>
           )}
           <View style={styles.body}>
-            <RichText body={body} node={node} parent={parent} presets={presets} minHeight={MIN_HEIGHT} />
+            <MarkDownView body={body} pureCSS={froalaCss()} node={node} parent={parent} presets={presets} />
           </View>
         </View>
       </ParallaxScrollView>

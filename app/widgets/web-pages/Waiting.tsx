@@ -14,10 +14,12 @@ interface Props {
   color?: unknown;
   /** Offered when it takes long: a page without bars has no other way back. */
   onLeave?: () => void;
+  /** Shows nothing before it takes long. */
+  isQuiet?: boolean;
 }
 
 /** Lies over the page, which can be used beneath it. */
-export function Waiting({ color, onLeave }: Props) {
+export function Waiting({ color, onLeave, isQuiet }: Props) {
   const [isLate, setLate] = useState(false);
 
   useEffect(() => {
@@ -27,7 +29,7 @@ export function Waiting({ color, onLeave }: Props) {
 
   return (
     <View style={styles.waiting}>
-      <TaActivityIndicator show color={String(color || palette.primary)} />
+      <TaActivityIndicator show={isLate || !isQuiet} color={String(color || palette.primary)} />
       {isLate && onLeave && (
         <>
           <AppText noTranslate role="status" style={styles.patience}>

@@ -37,6 +37,11 @@ const ofBackend = hooks({
   navigation_logout: '.a, .btn-danger',
 });
 
+export const ofWebStore = hooks({
+  navigation_back: '.webview-back-button, .web_view_nav',
+  navigation_my_request: '.webview-open-my-request',
+});
+
 /** The first host that the page belongs to decides. */
 const OF_SITES: [string, string][] = [
   [bookingEngine, tidy(...FRAME, '[class*=language]')],
@@ -46,13 +51,7 @@ const OF_SITES: [string, string][] = [
   ],
   [hotelBrand, tidy(...FRAME, ...EXTRAS, '[class*=home] [class*=content-block]:nth-of-type(7)')],
   [mossveld, tidy(...FRAME, '[class*=banner]', '[class*=breadcrumb]', CHAT)],
-  [
-    config.webStoreHost,
-    hooks({
-      navigation_back: '.webview-back-button, .web_view_nav',
-      navigation_my_request: '.webview-open-my-request',
-    }),
-  ],
+  [config.webStoreHost, ofWebStore],
   [reddot, hooks({ navigation_back: '.a, .btn-default, .btn-block, .payment-back-url' })],
   ...cardPayment.map((host): [string, string] => [host, fitToScreen]),
 ];

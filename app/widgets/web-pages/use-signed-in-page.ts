@@ -18,7 +18,7 @@ const tellFailure = () =>
  * The address once it is known who opens it. Where the page needs a token, one is asked for, once: a later one would
  * load the page anew, and what the guest has filled in would be lost.
  */
-export function useSignedInPage(address: string, partners?: string) {
+export function useSignedInPage(address: string, partners?: string, onFailure = tellFailure) {
   const store = useStore<RootState>();
   const [page, setPage] = useState<string>();
 
@@ -32,7 +32,7 @@ export function useSignedInPage(address: string, partners?: string) {
       const { webTokenFetching, webTokenError } = store.getState().account;
       if (webTokenFetching) return;
       stop();
-      if (webTokenError) tellFailure();
+      if (webTokenError) onFailure();
       open();
     };
     if (!store.getState().account.webTokenFetching) store.dispatch(accountActions.requestWebToken(request));

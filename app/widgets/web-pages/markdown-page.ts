@@ -1,13 +1,16 @@
 import { TELL_APP } from '#/platform/html-frame';
+import { randomBytes } from '#/platform/random';
 
 /** What a page tells the app: how high it is, or which link was pressed. */
 export type PageMessage = { height: number } | { link: string; isChat: boolean };
+
+const isHeight = (value: unknown): value is number => Number.isFinite(value) && Number(value) >= 0;
 
 export function readMessage(text: string): PageMessage | undefined {
   try {
     const message: unknown = JSON.parse(text);
     if (!message || typeof message !== 'object') return undefined;
-    if ('height' in message && typeof message.height === 'number') return { height: message.height };
+    if ('height' in message && isHeight(message.height)) return { height: message.height };
     if ('link' in message && typeof message.link === 'string') {
       return { link: message.link, isChat: 'isChat' in message && message.isChat === true };
     }
@@ -16,7 +19,10 @@ export function readMessage(text: string): PageMessage | undefined {
   }
 }
 
-const SCRIPT = `
+/** Nobody who writes a text can know it: of all scripts in the page, only the app's own one runs. */
+const PASS = randomBytes(16).join('');
+
+const SCRIPT = `<script nonce="${PASS}">
 ${TELL_APP}
 const page = document.getElementById('page');
 const tellHeight = () => tellApp(JSON.stringify({ height: Math.ceil(page.getBoundingClientRect().height) }));
@@ -27,35 +33,46 @@ addEventListener('click', (event) => {
   event.preventDefault();
   tellApp(JSON.stringify({ link: link.href, isChat: Boolean(link.closest('.chat_button')) }));
 }, true);
-`;
+</script>`;
 
 const CSS = `
 * { box-sizing: border-box; }
 html { -webkit-text-size-adjust: 100%; }
 body { margin: 0; color: #3b3935; font: 400 16px/1.65 Raleway, system-ui, sans-serif; overflow-wrap: anywhere; }
 #page { padding: 1px 0; }
-h1, h2, h3, h4 { font-weight: 400; line-height: 1.3; color: #2c2c2d; }
+/* A text in another language keeps its own direction. */
+p, li, h1, h2, h3, h4, td, th { unicode-bidi: plaintext; text-align: start; }
+h1, h2, h3, h4 { font-weight: 600; line-height: 1.3; color: #2c2c2d; }
+h1 { font-size: 22px; }
+h2 { font-size: 18px; }
+h3, h4 { font-size: 16px; }
 a { color: #7c6425; }
+ul, ol { padding-inline-start: 1.4em; }
 img, video, iframe { max-width: 100%; height: auto; border: 0; }
 iframe { width: 100%; aspect-ratio: 16 / 9; }
-table { width: 100%; border-collapse: collapse; }
-td, th { padding: 8px; border: 1px solid #d7d7d7; text-align: start; }
+table { display: block; overflow-x: auto; border-collapse: collapse; overflow-wrap: normal; }
+td, th { padding: 8px; border: 1px solid #d7d7d7; vertical-align: top; }
 hr { border: 0; border-top: 1px solid #d7d7d7; }
-.fr-view strong { font-weight: 600; }
-.chat_button { display: inline-block; padding: 10px 24px; border-radius: 24px; background: #2c2c2d; color: #fff; text-decoration: none; }
-.chat_button a { color: inherit; text-decoration: none; }
 `;
 
-/** A hotel's own HTML as a page that fits into the app. */
-export const richTextPage = (body: string, direction: 'ltr' | 'rtl') => `<!doctype html>
-<html dir="${direction}">
+/** The page that a text is put into. */
+export const defaultHtml = `<!doctype html>
+<html>
 <head>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${PASS}'; object-src 'none'; base-uri 'none'; form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<style>${CSS}</style>
+<title>$title</title>
+<style>${CSS}$pureCSS</style>
 </head>
 <body>
-<div id="page" class="fr-view">${body}</div>
-<script>${SCRIPT}</script>
+<div id="page" class="fr-view">$body</div>
+$script
 </body>
 </html>`;
+
+/** HTML that is safe to show, as a page. Whatever stands in it stays as it is. */
+export function markdownPage(body: string, pureCSS: string, direction: 'ltr' | 'rtl') {
+  const parts = { title: '', body, script: SCRIPT, pureCSS: `html { direction: ${direction}; }${pureCSS}` };
+  return defaultHtml.replace(/\$(title|body|script|pureCSS)\b/g, (_, name: keyof typeof parts) => parts[name]);
+}
