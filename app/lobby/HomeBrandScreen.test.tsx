@@ -49,7 +49,7 @@ it('leads to the brand’s pages and into each of its hotels', async () => {
   expect(screen.getByRole('heading', { name: 'ABOUT SOLVERA' })).toBeTruthy();
 
   press(/^Solvera Circle/);
-  expect((screen.getByTitle('Solvera Circle') as HTMLIFrameElement).srcdoc).toContain('Breakfast is on us');
+  expect(((await screen.findByTitle('Solvera Circle')) as HTMLIFrameElement).srcdoc).toContain('Breakfast is on us');
   press('Back');
   press(/^Our hotels/);
   press('Davos');

@@ -51,7 +51,7 @@ it('leads to a hotel first, then to what the hotel offers', async () => {
 
   press(/^Dining/);
   press('Molo restaurant');
-  const page = screen.getByTitle('Molo restaurant') as HTMLIFrameElement;
+  const page = (await screen.findByTitle('Molo restaurant')) as HTMLIFrameElement;
   expect(page.srcdoc).toContain('cooked over a wood fire');
   expect(page.getAttribute('sandbox')).toBe('allow-scripts');
 });
