@@ -5,8 +5,8 @@ import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { serveInProcess } from '../../sandbox/in-process';
 import { openServer } from '../../sandbox/server';
 
-/** For tests: a guest's phone whose link to room 101 is up. End it with `leave`. */
-export async function openPhoneInRoom() {
+/** For tests: a guest's phone whose link to a room, 101 or another one, is up. End it with `leave`. */
+export async function openPhoneInRoom({ code = '4321', id = 345 } = {}) {
   const { backendUrl } = config;
   let server = await openServer();
   const { hotel } = server;
@@ -15,13 +15,13 @@ export async function openPhoneInRoom() {
   await app.started();
   app.dispatch(accountActions.requestLogin(guest));
   await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
-  app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
+  app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: code }));
   await app.until(({ hub }) => hub.windowsState?.['window-2']);
 
   return {
     ...app,
     hub: hotel.hub,
-    room: hotel.hub.room(345),
+    room: hotel.hub.room(id),
     closeHotel: () => server.close(),
     /** The same hotel at the same address, as it was left. */
     async reopenHotel() {

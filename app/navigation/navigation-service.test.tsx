@@ -84,7 +84,7 @@ it('opens a room-control sheet from any handle, later when the handle lies withi
   await open();
   openRoomControlList(getNavigation());
   openTvRemoteControl(getNavigation());
-  expect(showing('RoomControlList')?.routes[0]?.params).toEqual({ drawerName: 'tv-remote' });
+  expect(showing('RoomControlList')?.routes[0]?.params).toMatchObject({ drawerName: 'tv-remote' });
   expect(isDrawerOpen('RoomControlList')).toBe(true);
   goBack();
   expect(isDrawerOpen('RoomControlList')).toBe(false);

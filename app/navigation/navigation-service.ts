@@ -151,7 +151,7 @@ function openSheet(navigation: Handle | undefined, params: SheetParams) {
 }
 
 export const openTvRemoteControl = (navigation: Handle | undefined) =>
-  openSheet(navigation, { drawerName: 'tv-remote' });
+  openSheet(navigation, { drawerName: 'tv-remote', timeStampOpen: getTimestamp() });
 export const openTemperatureControl = (navigation: Handle | undefined) =>
   openSheet(navigation, { drawerName: 'temperature' });
 export const openCurtainControl = (navigation: Handle | undefined) => openSheet(navigation, { drawerName: 'curtain' });

@@ -14,11 +14,10 @@ const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
-const navigation = {
-  getParent() {},
-  getState: () => ({ routes: [] }),
-  goBack: vi.fn(),
-} as unknown as DrawerProps['navigation'];
+const drawer = {
+  navigation: { getParent() {}, getState: () => ({ routes: [] }), goBack: vi.fn() },
+  state: { routes: [] },
+} as unknown as DrawerProps;
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -54,7 +53,7 @@ function open(remote_layout: unknown, presets?: object) {
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <Provider store={store}>
-        <TvControl navigation={navigation} />
+        <TvControl {...drawer} />
       </Provider>
     </SafeAreaProvider>,
   );

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/core/store';
 import { HubStatus } from '#/hub/HubStatus';
 import { hubActions } from '#/hub/hub-slice';
 import { isRoomControlListOpen } from '#/navigation/navigation-service';
-import type { DrawerProps } from '#/navigation/screen-props';
+import { type DrawerProps, sheetParams } from '#/navigation/screen-props';
 import { OfflineNotice } from '#/room-control/ControlDrawer';
 import { color } from '#/theme/color';
 import { remoteFor } from './remotes/remotes';
@@ -14,7 +14,7 @@ import { styles } from './TvControl.styles';
 import { TvRemote } from './TvRemote';
 
 /** Shows the remote that was made for the current TV. */
-export function TvControl({ navigation }: Pick<DrawerProps, 'navigation'>) {
+function CurrentRemote({ navigation }: Pick<DrawerProps, 'navigation'>) {
   const layout = useAppSelector(({ hub }) => hub.currentTv?.config.remote_layout);
   const language = useAppSelector((state) => state.language.currentLanguage);
   const header = useAppSelector(({ property }) =>
@@ -40,3 +40,8 @@ export function TvControl({ navigation }: Pick<DrawerProps, 'navigation'>) {
     </SafeAreaView>
   );
 }
+
+/** The drawer keeps what it has shown; a remote begins anew each time it opens. */
+export const TvControl = ({ navigation, state }: DrawerProps) => (
+  <CurrentRemote key={sheetParams(state).timeStampOpen} navigation={navigation} />
+);

@@ -171,7 +171,7 @@ export const fr: CompleteTable = {
   CHANNEL: 'CH',
   CONTROLS: 'Commandes',
   CHANNELS: 'Chaînes',
-  LAST: 'Précédente',
+  LAST: 'Préc.',
 
   // Room, hotel, flight and activity search
   PASSWORD_ERROR: 'Les deux mots de passe sont différents. Veuillez réessayer.',

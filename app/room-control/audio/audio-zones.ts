@@ -33,7 +33,7 @@ export const zonesOfAmplifiers = (amplifiers: unknown): AudioZone[] =>
   );
 
 /** Zones that share a number on two amplifiers share their level as well. */
-const slotOf = ({ zone }: AudioZone) => `audioZones${zone}`;
+export const slotOf = ({ zone }: AudioZone) => `audioZones${zone}`;
 const mutedSlotOf = (zone: AudioZone) => `${slotOf(zone)}LastValueMute`;
 
 const keptLevel = (slot: string, { metaInfo } = currentState()) => metaInfo.audioZonesVolumeLevel?.[slot] ?? 0;

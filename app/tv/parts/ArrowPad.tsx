@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { getCurrentLanguage, type TranslationKey, translate } from '#/i18n/translate';
+import { leftToRight } from '#/platform/direction';
 import { TvButton } from '#/widgets/TvButton';
 import type { Remote } from '../remote';
 import type { Way } from '../remotes/looks';
@@ -8,7 +9,7 @@ import { RoundKey } from './RoundKey';
 
 const NAMES: Record<Way, TranslationKey> = { UP: 'TV_UP', LEFT: 'TV_LEFT', RIGHT: 'TV_RIGHT', DOWN: 'TV_DOWN' };
 
-/** OK with an arrow on each side. */
+/** OK with an arrow on each side, which points where the TV goes. */
 export function ArrowPad({ remote }: { remote: Remote }) {
   const { sizes, look, table } = remote;
   const arrow = (way: Way) => (
@@ -24,22 +25,24 @@ export function ArrowPad({ remote }: { remote: Remote }) {
     />
   );
   return (
-    <View style={[styles.pad, { width: sizes.pad, height: sizes.pad }]}>
-      {arrow('UP')}
-      <View style={styles.middle}>
-        {arrow('LEFT')}
-        <RoundKey
-          remote={remote}
-          of={table.controls.ok}
-          width={sizes.ok}
-          bgIconColor={look.ok.face}
-          borderColor={look.ok.ring}
-          textIconStyle={look.ok.text ? { color: look.ok.text } : undefined}
-          iconSize={look.ok.share ?? (getCurrentLanguage() === 'ja' ? 18 : 25)}
-        />
-        {arrow('RIGHT')}
+    <View {...leftToRight}>
+      <View style={[styles.pad, { width: sizes.pad, height: sizes.pad }]}>
+        {arrow('UP')}
+        <View style={styles.middle}>
+          {arrow('LEFT')}
+          <RoundKey
+            remote={remote}
+            of={table.controls.ok}
+            width={sizes.ok}
+            bgIconColor={look.ok.face}
+            borderColor={look.ok.ring}
+            textIconStyle={look.ok.text ? { color: look.ok.text } : undefined}
+            iconSize={look.ok.share ?? (getCurrentLanguage() === 'ja' ? 18 : 25)}
+          />
+          {arrow('RIGHT')}
+        </View>
+        {arrow('DOWN')}
       </View>
-      {arrow('DOWN')}
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 export const styles = StyleSheet.create({
-  body: { paddingVertical: 10 },
+  body: { flex: 1, paddingVertical: 10 },
   power: { alignItems: 'center' },
   around: { flex: 1, justifyContent: 'space-between' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -43,12 +43,7 @@ export function ControlKeys({ remote }: { remote: Remote }) {
     );
 
   return (
-    <View
-      style={[
-        styles.body,
-        { minHeight: sizes.body, paddingHorizontal: sizes.width * theme.tvRemote.paddingControlButton },
-      ]}
-    >
+    <View style={[styles.body, { paddingHorizontal: sizes.width * theme.tvRemote.paddingControlButton }]}>
       {power && (
         <View style={styles.power}>
           <RoundKey

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 export const styles = StyleSheet.create({
-  body: { alignItems: 'center', justifyContent: 'space-evenly' },
-  row: { width: '70%', flexDirection: 'row', justifyContent: 'space-between' },
+  body: { flex: 1, justifyContent: 'space-evenly' },
+  row: { width: '70%', alignSelf: 'center', flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { leftToRight } from '#/platform/direction';
 import { TvButton } from '#/widgets/TvButton';
 import type { Remote } from '../remote';
 import type { Key } from '../remotes/remote-table';
@@ -8,14 +10,9 @@ import { RoundKey } from './RoundKey';
 /** As on a telephone. */
 const LETTERS = ['', '', 'abc', 'def', 'ghi', 'jkl', 'mno', 'pqrs', 'tuv', 'wxyz'];
 
-const ROWS = [
-  [1, 2, 3],
-  [4, 5, 6],
-  [7, 8, 9],
-];
-
 export function DigitKeys({ remote }: { remote: Remote }) {
   const { sizes, look, table } = remote;
+  const [left, right] = table.digits?.sides ?? [];
   const width = sizes.digit;
   const face = { width, bgIconColor: look.corner.face, borderColor: look.corner.ring };
 
@@ -28,21 +25,25 @@ export function DigitKeys({ remote }: { remote: Remote }) {
       onPress={() => remote.typeDigit(String(number))}
     />
   );
-  const side = (key?: Key) =>
-    key ? <RoundKey remote={remote} of={key} iconSize={25} {...face} /> : <View style={{ width }} />;
+  const side = (place: string, key?: Key) =>
+    key ? (
+      <RoundKey key={place} remote={remote} of={key} iconSize={25} {...face} />
+    ) : (
+      <View key={place} style={{ width }} />
+    );
+
+  const row = (...keys: ReactNode[]) => (
+    <View {...leftToRight}>
+      <View style={styles.row}>{keys}</View>
+    </View>
+  );
 
   return (
-    <View style={[styles.body, { height: sizes.body }]}>
-      {ROWS.map((row) => (
-        <View key={row[0]} style={styles.row}>
-          {row.map(digit)}
-        </View>
-      ))}
-      <View style={styles.row}>
-        {side(table.digits?.sides?.[0])}
-        {digit(0)}
-        {side(table.digits?.sides?.[1])}
-      </View>
+    <View style={styles.body}>
+      {row(digit(1), digit(2), digit(3))}
+      {row(digit(4), digit(5), digit(6))}
+      {row(digit(7), digit(8), digit(9))}
+      {row(side('left', left), digit(0), side('right', right))}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { theme } from '#/theme/theme';
 
 export const styles = StyleSheet.create({
-  body: { justifyContent: 'space-evenly' },
+  body: { flex: 1, justifyContent: 'space-evenly' },
   row: { flexDirection: 'row', overflow: 'hidden' },
   key: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
   glyph: { marginHorizontal: 2 },

@@ -1,5 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { translate } from '#/i18n/translate';
+import { leftToRight } from '#/platform/direction';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import type { Remote } from '../remote';
@@ -41,17 +42,12 @@ export function ExtraKeys({ remote }: { remote: Remote }) {
       )}
     </TouchableOpacity>
   );
+  const corners = look.radius === undefined ? sizes.key * 0.4 : 0;
   return (
-    <View style={[styles.body, { height: sizes.body, padding: sizes.width * 0.05 }]}>
+    <View style={[styles.body, { padding: sizes.width * 0.05 }]}>
       {table.extras?.map((row) => (
-        <View
-          key={row[0]?.argument}
-          style={[
-            styles.row,
-            { height: sizes.key * 0.8, borderRadius: look.radius === undefined ? sizes.key * 0.4 : 0 },
-          ]}
-        >
-          {row.map(key)}
+        <View key={row[0]?.argument} {...leftToRight}>
+          <View style={[styles.row, { height: sizes.key * 0.8, borderRadius: corners }]}>{row.map(key)}</View>
         </View>
       ))}
     </View>

@@ -28,13 +28,11 @@ export interface Device {
   short: number;
 }
 
-const inLandscape = ({ platform }: Device) => (platform === 'ios' ? 0.075 : 0.065);
-
 /** A screen of about 16:9, which leaves less height for the same width. */
 const isStout = ({ long, short }: Device) => long / short > 1.7 && long / short < 1.9;
 
 export const plainFactors: Factors = {
-  key: ({ isLandscape, isTablet }) => (isLandscape ? 0.075 : isTablet ? 0.11 : 0.175),
+  key: ({ isTablet }) => (isTablet ? 0.11 : 0.175),
   header: [1.3, 1.2, 1],
   corner: [1.5, 1.3, 1],
   arrow: [1.3, 1.2, 1],
@@ -43,23 +41,20 @@ export const plainFactors: Factors = {
   rocker: [1.4, 1.2, 1.2],
   mute: [1.3, 1, 1],
   digits: [1.3, 1, 1],
-  digit: [1, 1, 1],
+  digit: [1.2, 1, 1],
 };
 
 export const roomyFactors: Factors = {
   ...plainFactors,
-  key: (device) => (device.isLandscape ? inLandscape(device) : device.isTablet ? 0.11 : 0.175),
   rocker: [1.4, 1.4, 1.2],
   mute: [1.5, 1.3, 1],
-  digit: [1.2, 1, 1],
 };
 
 export const zazadFactors: Factors = {
   ...roomyFactors,
-  key(device) {
-    if (device.isLandscape) return inLandscape(device);
-    if (device.isTablet) return 0.11;
-    return device.platform === 'ios' && device.long > 780 ? 0.175 : 0.16;
+  key({ isTablet, platform, long }) {
+    if (isTablet) return 0.11;
+    return platform === 'ios' && long > 780 ? 0.175 : 0.16;
   },
   digits: [1.5, 1.3, 1],
 };
@@ -68,7 +63,6 @@ export const veylaAmpFactors: Factors = {
   ...roomyFactors,
   key(device) {
     const isIos = device.platform === 'ios';
-    if (device.isLandscape) return inLandscape(device);
     if (isStout(device) && !isIos) return 0.12;
     if (device.isTablet) return 0.11;
     return isIos ? 0.175 : 0.16;
@@ -82,7 +76,7 @@ export const veylaAmpFactors: Factors = {
 export const veylaFactors: Factors = {
   ...veylaAmpFactors,
   key(device) {
-    const isStoutIphone = device.platform === 'ios' && !device.isLandscape && isStout(device);
+    const isStoutIphone = device.platform === 'ios' && isStout(device);
     return isStoutIphone ? 0.145 : veylaAmpFactors.key(device);
   },
 };
@@ -106,8 +100,6 @@ export function remoteSizes(factors: Factors, device: Device, width: number, hei
     mute: pick(factors.mute),
     digits: pick(factors.digits),
     digit: pick(factors.digit),
-    /** The controls, below the header. */
-    body: (height - key) / 2.5,
     /** The first page; the second one is as high as the remote. */
     page: height / 2 + (device.platform === 'ios' ? 50 : 0),
   };
