@@ -4,6 +4,8 @@ import { guestOn } from './guest';
 
 /** Longer than the app waits for any answer. */
 const GIVEN_UP = 60_000;
+/** Nobody tries again before they have read what was wrong. */
+const READING = 3000;
 const GUEST = 1001;
 
 /** How each kind of trouble shows: a late answer is awaited, the others are told. */
@@ -34,6 +36,7 @@ describe.concurrent('on a day when the hotel’s answers go wrong', () => {
       if (!isTold) return;
       const dialog = page.getByRole('alertdialog');
       if (await dialog.isVisible()) await dialog.getByRole('button').last().click();
+      await page.clock.runFor(READING);
       await tryAgain();
     }
 

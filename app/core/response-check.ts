@@ -17,6 +17,10 @@ export class RequestFailure extends Error {
   }
 }
 
+/** The backend has answered, and its answer is no: not a bad network, and not a bad day of its own. */
+export const isRefusal = (error: unknown) =>
+  error instanceof RequestFailure && error.status !== undefined && error.status >= 400 && error.status < 500;
+
 export const errorIn = (data: unknown) =>
   data && typeof data === 'object' && 'error' in data ? data.error : undefined;
 

@@ -4,7 +4,7 @@ import { accountActions } from '#/account/account-slice';
 import { clientCredentials, huaweiPushFields } from '#/core/app-token';
 import { callRestApi } from '#/core/backend';
 import { record } from '#/core/expected';
-import { messageOf, RequestFailure } from '#/core/response-check';
+import { isRefusal, messageOf } from '#/core/response-check';
 import { POST } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
@@ -14,10 +14,6 @@ import { checkUserTokenExpires } from '#/core/user-token';
 function canRenew({ token, userTokenData: kept } = currentState().account) {
   return Boolean(token) && token === (kept?.access_token || kept?.user_token) && Boolean(kept?.refresh_token);
 }
-
-/** Whatever else went wrong may be over next time. */
-const isRefusal = (error: unknown) =>
-  error instanceof RequestFailure && error.status !== undefined && error.status >= 400 && error.status < 500;
 
 /** A refresh token works once, so one run serves everybody who asks meanwhile. */
 export function* refreshUserToken({ isRefused }: Action<typeof accountActions.refreshUserToken>) {

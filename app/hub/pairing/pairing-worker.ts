@@ -9,7 +9,7 @@ import { record } from '#/core/expected';
 import { adviceFor } from '#/core/failure-reason';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import { messageOf } from '#/core/response-check';
+import { isRefusal, messageOf, RequestFailure } from '#/core/response-check';
 import { DELETE, GET, POST } from '#/core/rest-client';
 import { separateNodes } from '#/core/service-tree';
 import type { Action } from '#/core/slice';
@@ -105,13 +105,15 @@ function* findRoom() {
   return yield* callRestApi('v5/rooms/auto_pair', GET, query, record<RoomReply>('info'));
 }
 
-function* keepOrLeaveRoom(reason: string) {
+/** Only the backend's word takes a room away: one that can't answer now knows as little as the app. */
+function* keepOrLeaveRoom(error: unknown) {
+  const reason = messageOf(error);
   const isBusy = isCurrentlyPaired() && reason.includes('Request waited');
   if (isBusy) {
     showAlert(translate('SORRY'), 'Select language error, Please try again', [{ text: 'OK' }], { cancelable: true });
   }
   const fail =
-    isBusy || reason === 'NETWORK_ERROR'
+    isBusy || (error instanceof RequestFailure && !isRefusal(error))
       ? pairingActions.pairToRoomFailureNotClearInfo
       : pairingActions.pairToRoomFailure;
   yield* put(fail(reason));
@@ -133,7 +135,7 @@ function* autoPair() {
     yield* put(hubActions.resetDevices());
     yield* put(pairingActions.autoPairSuccess());
   } catch (error) {
-    yield* call(keepOrLeaveRoom, messageOf(error));
+    yield* call(keepOrLeaveRoom, error);
   }
 }
 

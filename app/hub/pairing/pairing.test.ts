@@ -70,7 +70,8 @@ it('says why a code opens nothing', async () => {
 it.each([
   ['without a network', true, () => (app.backend.isOpen = false)],
   ['when the backend knows of none', false, () => hub().unpair(1001)],
-  ['when the backend fails', false, () => app.backend.hotel.troubles.make('error', '/auto_pair')],
+  ['when the backend fails', true, () => app.backend.hotel.troubles.make('error', '/auto_pair')],
+  ['when a page comes instead of the room', true, () => app.backend.hotel.troubles.make('page', '/auto_pair')],
 ])('keeps the room %s: %s', async (_, isKept, change) => {
   await signInWithRoom();
   change();
