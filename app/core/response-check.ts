@@ -17,12 +17,14 @@ export class RequestFailure extends Error {
   }
 }
 
-/** The backend has answered, and its answer is no: not a bad network, and not a bad day of its own. */
-export const isRefusal = (error: unknown) =>
-  error instanceof RequestFailure && error.status !== undefined && error.status >= 400 && error.status < 500;
-
 export const errorIn = (data: unknown) =>
   data && typeof data === 'object' && 'error' in data ? data.error : undefined;
+
+/** The backend has answered, and its answer is no: neither a bad network nor a bad day of its own. */
+export function isRefusal(error: unknown) {
+  if (!(error instanceof RequestFailure) || !error.status || error.status >= 500) return false;
+  return error.status >= 400 || Boolean(errorIn(error.data));
+}
 
 /** Ends a staff user's session: the backend no longer knows the token. */
 function endStaffSession() {
