@@ -1,9 +1,8 @@
+import type { Locator } from 'playwright-core';
 import type { Trouble } from '../sandbox/troubles';
 import { visitHotel } from './browser';
 import { guestOn } from './guest';
 
-/** Longer than the app waits for any answer. */
-const GIVEN_UP = 60_000;
 /** Nobody tries again before they have read what was wrong. */
 const READING = 3000;
 const GUEST = 1001;
@@ -26,12 +25,19 @@ describe.concurrent('on a day when the hotel’s answers go wrong', () => {
     const { troubles, hub } = visit.hotel();
     const notice = page.locator('[role=alert], [role=alertdialog], [role=status]').filter({ hasText: /\w/ });
 
+    /** Whoever waits for a lost answer needs patience; here only the clock has it. */
+    async function see(target: Locator) {
+      while (!(await target.isVisible())) {
+        if (kind === 'lost') await page.clock.fastForward(5000);
+        await target.waitFor({ timeout: 500 }).catch(() => {});
+      }
+    }
+
     /** What a guest tries while the answers to it go wrong, and once more on being told. */
     async function insist(path: string, tryIt: () => Promise<unknown>, tryAgain = tryIt) {
       troubles.make(kind, path, 3000);
       await tryIt();
-      if (kind === 'lost') await page.clock.fastForward(GIVEN_UP);
-      if (isTold) await notice.first().waitFor();
+      if (isTold) await see(notice.first());
       troubles.end();
       if (!isTold) return;
       const dialog = page.getByRole('alertdialog');
@@ -59,10 +65,10 @@ describe.concurrent('on a day when the hotel’s answers go wrong', () => {
 
     // Restarted on the same bad day: everything is there.
     await page.reload();
-    if (kind === 'lost') await page.clock.fastForward(GIVEN_UP);
+    await see(guest.button('Lights'));
     await guest.openLights();
     troubles.end();
-    await vi.waitFor(() => expect(hub.phonesOf(GUEST)).toBe(1), GIVEN_UP);
+    await vi.waitFor(() => expect(hub.phonesOf(GUEST)).toBe(1), 60_000);
     await guest.lamp('Floor lamp', 'On').click();
     await guest.lamp('Floor lamp', 'Off').waitFor();
     const told = hub.room(345).received.filter((command) => command !== 'QUERY');
