@@ -15,11 +15,13 @@ interface KeysProps {
   keys: CurtainKey[];
   value: number;
   step: number;
+  height: number;
   onChange: (value: number) => void;
 }
 
-const Keys = ({ keys, value, step, onChange }: KeysProps) => (
-  <View style={styles.column}>
+/** Four of them stand as high as the slider. */
+const Keys = ({ keys, value, step, height, onChange }: KeysProps) => (
+  <View style={[styles.column, keys.length > 2 && { height }]}>
     {keys.map(({ name, picture, next, isLit }) => (
       <SheetButton
         key={name}
@@ -67,9 +69,23 @@ export function CurtainControlModal({ navigation, route }: ScreenProps<'CurtainC
           />
         )}
         {hasLevels && (
-          <Keys keys={isOpenOrClosed ? END_KEYS : LEVEL_KEYS} value={level} step={step} onChange={setLevel} />
+          <Keys
+            keys={isOpenOrClosed ? END_KEYS : LEVEL_KEYS}
+            value={level}
+            step={step}
+            height={slider}
+            onChange={setLevel}
+          />
         )}
-        {hasTilt && <Keys keys={TILT_KEYS} value={tilt} step={Number(config?.tiltStep) || STEP} onChange={setTilt} />}
+        {hasTilt && (
+          <Keys
+            keys={TILT_KEYS}
+            value={tilt}
+            step={Number(config?.tiltStep) || STEP}
+            height={slider}
+            onChange={setTilt}
+          />
+        )}
       </View>
     </ControlSheet>
   );

@@ -13,10 +13,8 @@ const keepsTouch = { touchAction: 'none' } as ViewStyle;
 
 export const styles = StyleSheet.create({
   control: { flexDirection: 'row', justifyContent: 'center' },
-  // Each mark is as high as the thumb, which so comes to stand beside it.
-  marks: { flexDirection: 'column-reverse', justifyContent: 'space-between' },
+  marks: { flexDirection: 'column-reverse', alignSelf: 'flex-start' },
   mark: {
-    height: THUMB,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { lastOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
 import { AppText } from '#/widgets/AppText';
 import { KeyIcon } from '#/widgets/KeyIcon';
@@ -8,6 +9,8 @@ import { styles, THUMB } from './TintSlider.styles';
 import { LEVELS } from './tint';
 
 const DARKEST = LEVELS.length - 1;
+/** A keyboard goes one step at a press: only where it comes to rest counts. */
+const KEY_PAUSE = 500;
 
 interface Props {
   /** The window's name. */
@@ -23,6 +26,8 @@ export function TintSlider({ label, level, length, onChange }: Props) {
   const shown = held ?? level;
   const { icon, label: name } = LEVELS[shown] ?? LEVELS[0];
   const way = length - THUMB;
+  const between = way / DARKEST;
+  const [settle] = useState(() => lastOfBurst(KEY_PAUSE, (letGo: () => void) => letGo()));
 
   const input = useSliderInput({
     label,
@@ -39,23 +44,25 @@ export function TintSlider({ label, level, length, onChange }: Props) {
     onCancel: () => setHeld(undefined),
   });
 
+  const keys = { onKeyUp: () => settle(input.onKeyUp) };
+
   return (
     <View style={[styles.control, { height: length }]}>
-      <View style={styles.marks}>
+      <View style={[styles.marks, { marginTop: (THUMB - between) / 2 }]}>
         {LEVELS.map((mark, index) => (
           <TouchableOpacity
             key={mark.mode}
             role="button"
             aria-pressed={index === shown}
             onPress={() => onChange(index)}
-            style={styles.mark}
+            style={[styles.mark, { height: between }]}
           >
             <AppText style={[styles.name, index === shown && styles.shownName]}>{mark.label}</AppText>
             <View style={styles.dot} />
           </TouchableOpacity>
         ))}
       </View>
-      <View {...input} style={styles.slider}>
+      <View {...input} {...keys} style={styles.slider}>
         <View pointerEvents="none" style={styles.track} />
         <View pointerEvents="none" style={[styles.thumb, { bottom: (shown / DARKEST) * way }]}>
           <KeyIcon iconType="Svg" icon={icon} size={THUMB / 2} />

@@ -30,8 +30,16 @@ export const styles = StyleSheet.create({
 
   lower: { alignItems: 'center', gap: mediumMargin, padding: doubleBaseMargin },
   text: { ...theme.normal.normal, maxWidth: 480, textAlign: 'center', color: color.white },
-  modes: { flexDirection: 'row', borderRadius: 6, borderWidth: 1, borderColor: color.white, overflow: 'hidden' },
-  mode: { width: 160, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  modes: {
+    flexDirection: 'row',
+    width: '100%',
+    maxWidth: 320,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: color.white,
+    overflow: 'hidden',
+  },
+  mode: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   modeName: { ...theme.normal.large, fontWeight: '600' },
 
   notice: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { Animated, ScrollView, TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { firstOfBurst, lastOfBurst } from '#/core/utils/press-gates';
 import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { translate } from '#/i18n/translate';
 import { type DrawerProps, sheetParams } from '#/navigation/screen-props';
+import { glide } from '#/platform/motion';
 import { ControlDrawer } from '#/room-control/ControlDrawer';
 import { useControlColors } from '#/room-control/control-colors';
 import { roomGroups, zonesOf } from '#/room-control/zone-list';
@@ -125,6 +126,19 @@ const ModeChoice = ({ isAutomatic, panel, onChange }: ModeProps) => (
   </View>
 );
 
+/** Touches pass through it. */
+function ChangingNotice() {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => glide(opacity, 1, 300), [opacity]);
+  return (
+    <Animated.View role="status" pointerEvents="none" style={[styles.notice, { opacity }]}>
+      <View style={styles.noticeBox}>
+        <AppText style={styles.noticeText}>SMART_WINDOWS_POPUP</AppText>
+      </View>
+    </Animated.View>
+  );
+}
+
 /** How dark the room's smart windows are. */
 export function WindowSlideControl({ navigation, state }: DrawerProps) {
   const { windows, window, choose } = useWindows(state);
@@ -162,13 +176,7 @@ export function WindowSlideControl({ navigation, state }: DrawerProps) {
           <AppText style={styles.text}>SMART_WINDOWS_DESCRIPTION_2</AppText>
         </View>
       </ScrollView>
-      {isChanging && (
-        <View role="status" pointerEvents="none" style={styles.notice}>
-          <View style={styles.noticeBox}>
-            <AppText style={styles.noticeText}>SMART_WINDOWS_POPUP</AppText>
-          </View>
-        </View>
-      )}
+      {isChanging && <ChangingNotice />}
     </ControlDrawer>
   );
 }

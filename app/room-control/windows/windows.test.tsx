@@ -49,6 +49,15 @@ describe('the control', () => {
     expect(slider('Garden side')).toBe('Light');
   });
 
+  it('goes by keyboard to where the keys come to rest', async () => {
+    open('window-1');
+    for (const key of ['ArrowUp', 'ArrowUp', 'ArrowUp', 'ArrowDown']) {
+      fireEvent.keyDown(screen.getByRole('slider'), { key });
+      fireEvent.keyUp(screen.getByRole('slider'), { key });
+    }
+    await waitFor(() => expect(commands()).toEqual(['WINDOW window-1 MEDIUM']));
+  });
+
   it('tints all windows one after the other, but for one that is wanted otherwise by then', async () => {
     tint('window-master', 'MAXIMUM', ['window-master', 'window-2', 'window-1']);
     tint('window-2', 'CLEAR', []);
