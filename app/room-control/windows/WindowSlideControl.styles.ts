@@ -42,7 +42,13 @@ export const styles = StyleSheet.create({
   mode: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   modeName: { ...theme.normal.large, fontWeight: '600' },
 
-  notice: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Further up it would hide what was just chosen.
+  notice: {
+    position: 'absolute',
+    bottom: bottomHeightSafeAreaView + baseMargin,
+    width: '100%',
+    alignItems: 'center',
+  },
   noticeBox: { maxWidth: '80%', padding: doubleBaseMargin, borderRadius: 8, backgroundColor: color.white },
   noticeText: { ...theme.normal.large, textAlign: 'center', color: color.black },
 });
