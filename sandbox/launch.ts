@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
-import { brand, languages } from './data/brand';
+import { brand, company, languages } from './data/brand';
 import type { Hotel } from './hotel';
 import { refuse } from './http';
 import { authorize } from './sessions';
 
-const OF_LAUNCH = ['language', 'app_version', 'platform', 'brand_id', 'device_uid'];
+const OF_LAUNCH = ['language', 'app_version', 'platform', 'device_uid'];
 
 const same = (sent: unknown, held: unknown) => String(sent) === String(held);
 
@@ -16,9 +16,12 @@ export const launchRoutes = (hotel: Hotel) =>
     .get('/v5/mobile/launch', async (c) => {
       const { fields, refusal } = await authorize(hotel, c, OF_LAUNCH);
       if (refusal) return refusal;
+      const language = String(fields.language);
       return c.json({
         device_type: 'guest_device',
-        brand: brand(String(fields.language)),
+        brand: brand(language),
+        // A company's app names no brand.
+        company: fields.brand_id ? undefined : company(language),
         supported_languages: languages,
       });
     })

@@ -1,12 +1,17 @@
 import { type Context, Hono } from 'hono';
-import { brand, company, exploreList, languages } from './data/brand';
+import { bookingPage, brand, company, exploreList, languages, locationsTree } from './data/brand';
+import { type HotelFacts, hotels } from './data/hotels';
 import { lobby } from './data/lobby';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';
-import { type HotelFacts, hotels, locations, places, presetsOf, rooms, states } from './data/properties';
+import { locations, places, presetsOf, rooms, states } from './data/properties';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
 import { authorize, authorizeUser } from './sessions';
+
+/** For requests that name no language. */
+const languageOf = (c: Context) => (c.req.header('accept-language') ?? 'en').slice(0, 2);
+const spoken = (c: Context) => speak(languageOf(c));
 
 const TIMESTAMP = 1;
 const PAGE = 10;
@@ -68,18 +73,28 @@ export function propertyRoutes(hotel: Hotel) {
     return rounds >= ROUNDS;
   }
 
-  const listed = (facts: HotelFacts, fields: Fields) => ({
+  /** What the chat with a hotel takes. Only somebody with an account gets a token. */
+  const chatOf = (facts: HotelFacts, person?: Person) => ({
+    smooch_enabled: facts.smooch_enabled,
+    smooch_app_id: 'solvera-chat',
+    smooch_user_jwt: person && facts.smooch_enabled ? chatToken(facts.id, person.info.id) : undefined,
+  });
+
+  const listed = (facts: HotelFacts, fields: Fields, person?: Person) => ({
     id: facts.id,
     hotel_name: facts.name,
     icon: facts.icon,
+    favicon: facts.icon,
+    brand_system_icon: facts.icon,
     property_system_icon: facts.icon,
     city: facts.city,
     state: '',
     country: facts.country,
     distance_km: `${distance(fields, facts).toFixed(1)} km`,
     actions: belonging(facts.id),
-    smooch_enabled: true,
-    smooch_app_id: 'solvera-chat',
+    bypass_lobby: facts.bypass_lobby,
+    booking_url: facts.bypass_lobby ? bookingPage(facts, String(fields.language ?? 'en')) : undefined,
+    ...chatOf(facts, person),
   });
 
   return new Hono()
@@ -109,17 +124,27 @@ export function propertyRoutes(hotel: Hotel) {
       return c.json(near.toSorted((a, b) => Number.parseFloat(a.distance_km) - Number.parseFloat(b.distance_km)));
     })
     .get('/v4/search_properties', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c, ['lat', 'lng', 'page']);
+      const { fields, person, refusal } = await authorize(hotel, c, ['lat', 'lng', 'page']);
       if (refusal) return refusal;
+      if (!fields.brand_id && !fields.company_id) return refuse(c, 422, 'brand_id is missing');
       const wanted = String(fields.search_string ?? '').toLowerCase();
-      const found = hotels(speak(fields.language))
+      const found = hotels(spoken(c))
+        .filter(({ smooch_enabled }) => smooch_enabled || fields.is_hotel_chat !== 'true')
         .filter(({ name, city, country }) => `${name} ${city} ${country}`.toLowerCase().includes(wanted))
         .toSorted((a, b) => distance(fields, a) - distance(fields, b));
       const page = Number(fields.page);
       return c.json({
         meta: { current_page: page, total_pages: Math.max(1, Math.ceil(found.length / PAGE)) },
-        properties: found.slice((page - 1) * PAGE, page * PAGE).map((facts) => listed(facts, fields)),
+        properties: found.slice((page - 1) * PAGE, page * PAGE).map((facts) => listed(facts, fields, person)),
       });
+    })
+    .get('/v4/property_locations_tree', async (c) => {
+      const { fields, person, refusal } = await authorize(hotel, c, ['company_id']);
+      if (refusal) return refusal;
+      const houses = hotels(spoken(c)).filter(
+        ({ smooch_enabled }) => smooch_enabled || fields.is_hotel_chat !== 'true',
+      );
+      return c.json(locationsTree(languageOf(c), houses, (facts) => chatOf(facts, person)));
     })
     .get('/v5/properties/:id/rooms', async (c) => {
       const { refusal } = await authorizeUser(hotel, c);

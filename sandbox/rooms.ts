@@ -1,9 +1,10 @@
 import { type Context, Hono } from 'hono';
 import type { GuestInvitation, RoomGuest, RoomGuestList, RoomReply } from '#/hub/pairing/pairing-slice';
 import { languages } from './data/brand';
+import { hotels } from './data/hotels';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';
-import { hotels, rooms } from './data/properties';
+import { rooms } from './data/properties';
 import { amplifiersIn, channels, devicesOf, owners, roomPresets, stays } from './data/rooms';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';

@@ -105,6 +105,7 @@ export async function authorizeUser(hotel: Hotel, c: Context, needed: readonly s
 
 const CLIENTS = () => [
   [process.env.EXPO_PUBLIC_CLIENT_ID, process.env.EXPO_PUBLIC_CLIENT_SECRET],
+  [process.env.EXPO_PUBLIC_COMPANY_CLIENT_ID, process.env.EXPO_PUBLIC_COMPANY_CLIENT_SECRET],
   [process.env.EXPO_PUBLIC_PROPERTY_CLIENT_UID, process.env.EXPO_PUBLIC_PROPERTY_CLIENT_SECRET],
 ];
 
@@ -142,7 +143,8 @@ export function sessionRoutes(hotel: Hotel) {
 
   function signIn(c: Context, fields: Fields) {
     const byPin = fields.pin_code !== undefined;
-    const missing = missingOf(fields, byPin ? ['pin_code'] : ['brand_id']);
+    // A company's app signs in to all of its brands.
+    const missing = missingOf(fields, byPin ? ['pin_code'] : fields.scope === 'user' ? [] : ['brand_id']);
     if (missing) return refuse(c, 400, 'invalid_request', { error_description: `${missing} is missing` });
     const person = sessions.people.find(({ info, password, pin }) =>
       byPin

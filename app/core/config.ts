@@ -1,5 +1,6 @@
 /** Settings arrive as EXPO_PUBLIC_… variables when the app is built; `sandbox/hotel.env` holds those of the hotel in this repo. */
 const env = {
+  appOf: process.env.EXPO_PUBLIC_APP_OF,
   backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL,
   clientId: process.env.EXPO_PUBLIC_CLIENT_ID,
   clientSecret: process.env.EXPO_PUBLIC_CLIENT_SECRET,
@@ -29,7 +30,10 @@ const env = {
 const ownOrigin = typeof location === 'undefined' ? 'http://localhost:4000' : location.origin;
 const backendUrl = env.backendUrl || `${ownOrigin}/api/`;
 
-/** What is fixed when one brand's app is built; the presets of the backend decide the rest at run time. */
+/** The same source makes the app of a "brand", of a "company", or of a single hotel, which is named by its number. */
+const singleHotel = Number(env.appOf) || null;
+
+/** What is fixed when an app is built; the presets of the backend decide the rest at run time. */
 export const config = {
   brand: 'Solvera Hotels',
   backendUrl,
@@ -37,9 +41,9 @@ export const config = {
   webUrl: env.webUrl || backendUrl.replace(/\bapi\b/, 'app'),
   companyId: 5,
   brandId: 6,
-  brandSinglePropertyId: null as number | null,
-  enableSinglePropertyBrandApp: false,
-  enableCompanyApp: false,
+  brandSinglePropertyId: singleHotel,
+  enableSinglePropertyBrandApp: singleHotel !== null,
+  enableCompanyApp: env.appOf === 'company',
 
   clientId: env.clientId ?? '',
   clientSecret: env.clientSecret ?? '',

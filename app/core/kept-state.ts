@@ -56,7 +56,14 @@ const STAYS: { readonly [Name in SliceName]?: (slice: RootState[Name], state: Ro
     appState: whole,
     language: whole,
     brand: whole,
-    company: whole,
+    // Its lists hold what opens the last guest's chats.
+    company: ({
+      companyPropertyListPayload,
+      comanyPropertyListExplore,
+      companyPropertyListFilterChatPayload,
+      companyPropertyListLogs,
+      ...company
+    }) => company,
     // What the device is, and where messages reach it: the last user's channel is named until it has been given up.
     huawei: whole,
     pushNotifications: whole,

@@ -1,18 +1,51 @@
 import type { Id } from '#/core/records';
 import { defineActions, defineReducer } from '#/core/slice';
-import { type CompanyInfo, type CompanyRecord, type KeptLevel, keptLevel } from './property-records';
+import {
+  type CompanyInfo,
+  type CompanyRecord,
+  type FoundProperty,
+  type KeptLevel,
+  keptLevel,
+} from './property-records';
 
-export interface CompanyHotel {
+/** One of the company's hotels, with what its chat needs. */
+export interface CompanyHotel
+  extends Pick<FoundProperty, 'smooch_app_id' | 'smooch_integrations' | 'smooch_user_jwt' | 'smooch_enabled'> {
+  id?: Id;
   property_id?: Id;
   property_name?: string;
   /** Opens instead of the lobby. */
   property_booking_url?: string;
+  /** Where a stay for chosen dates is booked. */
+  booking_url?: string;
+  brand_id?: number;
   icon?: string;
 }
 
-export interface CompanyCountry {
+export interface CompanyCity {
+  state_name: string;
+  properties?: CompanyHotel[] | null;
+  icon?: string;
+}
+
+export interface CountryReply {
   country_name: string;
+  /** The part of the world that its hotels are offered under. */
+  region?: string;
+  state?: (CompanyCity | null)[] | null;
+  icon?: string;
+}
+
+export interface CompanyCountry extends CountryReply {
+  /** Every hotel of the country, by name. */
   data: CompanyHotel[];
+}
+
+export interface CompanyLists {
+  /** By name. */
+  modifiedCountriesData: CompanyCountry[];
+  /** In the company's own order. */
+  exploreCountriesData: CompanyCountry[];
 }
 
 export interface CompanyState extends KeptLevel<CompanyInfo> {
@@ -21,8 +54,21 @@ export interface CompanyState extends KeptLevel<CompanyInfo> {
   companyServicesFetching?: boolean;
   companyGetAllDataFetching?: boolean;
   companyGetAllDataError?: string | null;
+  companyGetAllDataPayload?: CompanyRecord;
+
   companyPropertyListFetching?: boolean;
+  companyPropertyListAction?: CompanyListRequest;
+  companyPropertyListError?: string | null;
   companyPropertyListPayload?: CompanyCountry[] | null;
+  comanyPropertyListExplore?: CompanyCountry[];
+  /** Only the hotels that can be written to. */
+  companyPropertyListFilterChatPayload?: CompanyCountry[];
+  /** When both lists were last complete, in seconds. */
+  companyPropertyListLogs?: { timestamp: number };
+}
+
+export interface CompanyListRequest {
+  filterEnableChat?: boolean;
 }
 
 export const INITIAL_STATE: CompanyState = {};
@@ -32,7 +78,16 @@ export const companyActions = defineActions({
   companyGetAllDataRequest: () => ({}),
   companyGetAllDataSuccess: (companyGetAllDataPayload: CompanyRecord) => ({ companyGetAllDataPayload }),
   companyGetAllDataFailure: (companyGetAllDataError: string) => ({ companyGetAllDataError }),
+  companyPropertyListRequest: (companyPropertyListAction?: CompanyListRequest) => ({ companyPropertyListAction }),
+  companyPropertyListSuccess: (companyPropertyListPayload: CompanyLists) => ({ companyPropertyListPayload }),
+  companyPropertyListFailure: (companyPropertyListError: string) => ({ companyPropertyListError }),
+  companyPropertyListFilterChatSuccess: (companyPropertyListFilterChatPayload: CompanyCountry[]) => ({
+    companyPropertyListFilterChatPayload,
+  }),
+  setCheckCompanyPropertyList: (data: { timestamp: number }) => ({ data }),
 });
+
+const LIST_LOADED = { companyPropertyListFetching: false, companyPropertyListError: null };
 
 export const reducer = defineReducer<CompanyState, typeof companyActions>(INITIAL_STATE, {
   SET_COMPANY_DATA: (state, { companyPayload }) => ({
@@ -50,6 +105,7 @@ export const reducer = defineReducer<CompanyState, typeof companyActions>(INITIA
   COMPANY_GET_ALL_DATA_SUCCESS: (state, { companyGetAllDataPayload }) => ({
     ...state,
     ...keptLevel(companyGetAllDataPayload),
+    companyGetAllDataPayload,
     partner: companyGetAllDataPayload.partner,
     companyGetAllDataFetching: false,
   }),
@@ -58,4 +114,28 @@ export const reducer = defineReducer<CompanyState, typeof companyActions>(INITIA
     companyGetAllDataFetching: false,
     companyGetAllDataError,
   }),
+
+  COMPANY_PROPERTY_LIST_REQUEST: (state, { companyPropertyListAction }) => ({
+    ...state,
+    companyPropertyListFetching: true,
+    companyPropertyListAction,
+    companyPropertyListError: null,
+  }),
+  COMPANY_PROPERTY_LIST_SUCCESS: (state, { companyPropertyListPayload }) => ({
+    ...state,
+    ...LIST_LOADED,
+    companyPropertyListPayload: companyPropertyListPayload.modifiedCountriesData,
+    comanyPropertyListExplore: companyPropertyListPayload.exploreCountriesData,
+  }),
+  COMPANY_PROPERTY_LIST_FAILURE: (state, { companyPropertyListError }) => ({
+    ...state,
+    companyPropertyListFetching: false,
+    companyPropertyListError,
+  }),
+  COMPANY_PROPERTY_LIST_FILTER_CHAT_SUCCESS: (state, { companyPropertyListFilterChatPayload }) => ({
+    ...state,
+    ...LIST_LOADED,
+    companyPropertyListFilterChatPayload,
+  }),
+  SET_CHECK_COMPANY_PROPERTY_LIST: (state, { data }) => ({ ...state, companyPropertyListLogs: data }),
 });

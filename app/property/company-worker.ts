@@ -1,16 +1,21 @@
 import { call, put } from 'typed-redux-saga';
 import { getAppToken, huaweiPushFields } from '#/core/app-token';
-import { callRestApi } from '#/core/backend';
+import { callBackend, callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
-import { record } from '#/core/expected';
+import { list, record } from '#/core/expected';
 import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import { separateNodes } from '#/core/service-tree';
+import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
+import { getTimestamp } from '#/core/timestamps';
+import { forSameUser } from '#/core/while-same';
 import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
-import { companyActions } from './company-slice';
+import { type CountryReply, companyActions } from './company-slice';
+import { byName, withHotels } from './destinations/company-lists';
 import type { CompanyInfo, LevelReply } from './property-records';
+import { propertyActions } from './property-slice';
 
 type CompanyReply = LevelReply<CompanyInfo> & { partner?: unknown };
 
@@ -30,4 +35,35 @@ function* loadCompany() {
   }
 }
 
-export const companyWorker = defineWorker(onLatest(companyActions.companyGetAllDataRequest, loadCompany));
+/** All of the company's hotels, and then those that can be written to: their time counts once both lists are there. */
+function* loadHotels({ companyPropertyListAction }: Action<typeof companyActions.companyPropertyListRequest>) {
+  const { filterEnableChat = false } = companyPropertyListAction ?? {};
+  try {
+    const query = {
+      company_id: currentState().company.info?.id,
+      ...(filterEnableChat && { is_hotel_chat: true }),
+    };
+    const reply = yield* callBackend('v4/property_locations_tree', GET, query, list<CountryReply>());
+    const exploreCountriesData = reply.map(withHotels);
+    const modifiedCountriesData = byName(exploreCountriesData, 'country_name');
+    if (config.enableCompanyApp && currentState().property.info?.id) yield* put(propertyActions.pullToRequest());
+    if (filterEnableChat) {
+      yield* put(companyActions.companyPropertyListFilterChatSuccess(modifiedCountriesData));
+      yield* put(companyActions.setCheckCompanyPropertyList({ timestamp: getTimestamp() }));
+    } else {
+      yield* put(companyActions.companyPropertyListSuccess({ modifiedCountriesData, exploreCountriesData }));
+      // The next request takes this one's place.
+      yield* put(companyActions.companyPropertyListRequest({ filterEnableChat: true }));
+    }
+  } catch (error) {
+    yield* put(companyActions.companyPropertyListFailure(messageOf(error)));
+  }
+}
+
+export const companyWorker = defineWorker(
+  onLatest(companyActions.companyGetAllDataRequest, loadCompany),
+  onLatest(
+    companyActions.companyPropertyListRequest,
+    forSameUser(loadHotels, companyActions.companyPropertyListFailure),
+  ),
+);

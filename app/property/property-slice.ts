@@ -101,6 +101,8 @@ export interface PropertyState extends KeptLevel<PropertyInfo> {
   searchPropertiesPayload?: SearchPaging | null;
   searchPropertiesError?: string | null;
   searchPropertiesTimeStamp?: number | null;
+  /** Where the search on screen began; nothing when nobody knew where the device was. */
+  searchedFrom?: Position;
 
   propertyServicesAction?: ServicesRequest;
   propertyServicesError?: string;
@@ -141,7 +143,10 @@ export const propertyActions = defineActions({
   nearestPropertiesFailure: (nearestPropertiesError: string) => ({ nearestPropertiesError }),
 
   requestSearchProperties: (searchPropertiesAction?: PropertySearch) => ({ searchPropertiesAction }),
-  searchPropertiesSuccess: (searchPropertiesPayload: SearchPaging | null) => ({ searchPropertiesPayload }),
+  searchPropertiesSuccess: (searchPropertiesPayload: SearchPaging | null, searchedFrom?: Position) => ({
+    searchPropertiesPayload,
+    searchedFrom,
+  }),
   searchPropertiesFailure: (searchPropertiesError: string) => ({ searchPropertiesError }),
 
   requestPropertyGuestServices: (propertyServicesAction?: ServicesRequest) => ({ propertyServicesAction }),
@@ -236,10 +241,11 @@ export const reducer = defineReducer<PropertyState, typeof propertyActions>(INIT
     searchPropertiesPayload: null,
     searchPropertiesTimeStamp: null,
   }),
-  SEARCH_PROPERTIES_SUCCESS: (state, { searchPropertiesPayload }) => ({
+  SEARCH_PROPERTIES_SUCCESS: (state, { searchPropertiesPayload, searchedFrom }) => ({
     ...state,
     searchPropertiesFetching: false,
     searchPropertiesPayload,
+    searchedFrom,
     searchPropertiesTimeStamp: getTimestamp(),
   }),
   SEARCH_PROPERTIES_FAILURE: (state, { searchPropertiesError }) => ({

@@ -20,8 +20,8 @@ import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
 import type { SupportedLanguages } from '#/i18n/language-slice';
 import { offerLanguages } from '#/i18n/offer-languages';
+import { findNearest, search } from '#/property/search/find-properties-worker';
 import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';
-import { findNearest, search } from './find-properties-worker';
 import type { LevelReply, PropertyInfo } from './property-records';
 import {
   type DeliveryLocation,

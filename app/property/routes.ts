@@ -9,8 +9,10 @@ declare module '#/navigation/screen-props' {
 
 /** Route name → screen. */
 export const propertyRoutes = {
-  ListSearchHotel: lazyScreen(() => import('./ListSearchHotel').then((m) => m.ListSearchHotel)),
-  ListNearbyProperties: lazyScreen(() => import('./ListNearbyProperties').then((m) => m.ListNearbyProperties)),
-  SelectHotelModal: lazyScreen(() => import('./SelectHotelModal').then((m) => m.SelectHotelModal)),
+  ListSearchHotel: lazyScreen(() => import('#/property/search/ListSearchHotel').then((m) => m.ListSearchHotel)),
+  ListNearbyProperties: lazyScreen(() =>
+    import('#/property/destinations/ListNearbyProperties').then((m) => m.ListNearbyProperties),
+  ),
+  SelectHotelModal: lazyScreen(() => import('#/property/search/SelectHotelModal').then((m) => m.SelectHotelModal)),
   OptionsMapsModal: lazyScreen(() => import('./OptionsMapsModal').then((m) => m.OptionsMapsModal)),
 };

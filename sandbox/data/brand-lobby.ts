@@ -1,5 +1,5 @@
+import { hotels } from './hotels';
 import { act, node as anyNode, page as anyPage, icon, picture, type Say, speak } from './nodes';
-import { hotels } from './properties';
 
 type Fields = Parameters<typeof anyNode>[1];
 
@@ -32,9 +32,9 @@ const offers = (say: Say) => [
   page(
     [
       say(
-        'Stay three nights and pay for two, in each of our four houses. Breakfast is included every morning.',
-        'Restez trois nuits, n’en payez que deux, dans chacune de nos quatre maisons. Petit-déjeuner compris chaque matin.',
-        'أقم ثلاث ليالٍ وادفع ثمن ليلتين في أي من فنادقنا الأربعة، والإفطار مشمول كل صباح.',
+        'Stay three nights and pay for two, in each of our houses. Breakfast is included every morning.',
+        'Restez trois nuits, n’en payez que deux, dans chacune de nos maisons. Petit-déjeuner compris chaque matin.',
+        'أقم ثلاث ليالٍ وادفع ثمن ليلتين في أي من فنادقنا، والإفطار مشمول كل صباح.',
       ),
       say(
         'From Sunday to Thursday. Cancel free of charge until the day before you arrive.',
@@ -207,7 +207,7 @@ const promotions = (say: Say) => {
       node('promotion', {
         id: 672,
         title: say('Three nights for two', 'La troisième nuit offerte', 'الليلة الثالثة هدية'),
-        subtitle: say('In each of our four houses', 'Dans nos quatre maisons', 'في فنادقنا الأربعة'),
+        subtitle: say('In each of our houses', 'Dans toutes nos maisons', 'في جميع فنادقنا'),
         data: { button_text: more, ...act('navigate_to', { node_id: 621 }) },
         ...picture('pool'),
       }),

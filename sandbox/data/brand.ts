@@ -1,9 +1,9 @@
 import type { SupportedLanguages } from '#/i18n/language-slice';
 import { brandLobby } from './brand-lobby';
+import { type HotelFacts, hotels } from './hotels';
 import { lobbyColors } from './lobby-colors';
 import { menuColors } from './menu-colors';
 import { speak } from './nodes';
-import { hotels } from './properties';
 
 export const languages: SupportedLanguages = { en: 'English', fr: 'Français', ar: 'العربية' };
 
@@ -55,25 +55,55 @@ export const brand = (language: string) => ({
 
 /** The company has this one brand, and shows what it shows. */
 export const company = (language: string) => {
-  const { info, ...shown } = brand(language);
-  return { ...shown, info: { ...info, id: 5, name: 'Solvera Group', supported_languages: languages } };
+  const { info, presets: ofBrand, ...shown } = brand(language);
+  return {
+    ...shown,
+    info: { ...info, id: 5, name: 'Solvera Group', supported_languages: languages },
+    presets: { ...ofBrand, app_feature_my_booking_url: `/app/booking?lang=${language}` },
+  };
 };
 
+const groupBy = <Member>(members: readonly Member[], keyOf: (member: Member) => string) => [
+  ...members.reduce(
+    (groups, member) => groups.set(keyOf(member), [...(groups.get(keyOf(member)) ?? []), member]),
+    new Map<string, Member[]>(),
+  ),
+];
+
+/** Where a hotel's rooms are booked; the app adds the dates. */
+export const bookingPage = ({ id, isFull }: HotelFacts, language: string) =>
+  isFull ? undefined : `/app/booking/${id}?lang=${language}`;
+
 /** The countries of the brand's explorer, each with its hotels. */
-export function exploreList(language: string) {
-  const say = speak(language);
-  const places = hotels(say);
-  const countries = [...new Set(places.map(({ country }) => country))];
-  return {
-    countries: countries.map((name) => {
-      const there = places.filter(({ country }) => country === name);
-      const entries = there.map(({ id, name: hotel, city, lobby_background: image }) => ({
-        id,
-        name: hotel,
-        subtitle: city,
-        image,
-      }));
-      return [{ name, image: there[0]?.lobby_background }, entries];
-    }),
-  };
-}
+export const exploreList = (language: string) => ({
+  countries: groupBy(hotels(speak(language)), ({ country }) => country).map(([name, there]) => [
+    { name, image: there[0]?.lobby_background },
+    there.map((hotel) => ({
+      id: hotel.id,
+      name: hotel.name,
+      subtitle: hotel.city,
+      image: hotel.lobby_background,
+      booking_url: hotel.bypass_lobby ? bookingPage(hotel, language) : undefined,
+    })),
+  ]),
+});
+
+/** The company's hotels by country and city. */
+export const locationsTree = (language: string, houses: readonly HotelFacts[], chatOf: (facts: HotelFacts) => object) =>
+  groupBy(houses, ({ country }) => country).map(([country_name, there]) => ({
+    country_name,
+    region: there[0]?.region,
+    state: groupBy(there, ({ city }) => city).map(([state_name, inCity]) => ({
+      state_name,
+      properties: inCity.map((hotel) => ({
+        id: hotel.id,
+        property_id: hotel.id,
+        property_name: hotel.name,
+        property_booking_url: hotel.bypass_lobby ? bookingPage(hotel, language) : undefined,
+        booking_url: bookingPage(hotel, language),
+        brand_id: 6,
+        icon: hotel.icon,
+        ...chatOf(hotel),
+      })),
+    })),
+  }));

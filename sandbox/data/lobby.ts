@@ -1,5 +1,5 @@
+import type { HotelFacts } from './hotels';
 import { act, icon, node, page, picture, type Say, speak } from './nodes';
-import type { HotelFacts } from './properties';
 import { anyRequest } from './requests';
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');

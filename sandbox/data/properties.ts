@@ -1,66 +1,9 @@
 import { controlColors } from './control-colors';
+import type { HotelFacts } from './hotels';
 import { lobbyColors } from './lobby-colors';
 import { menuColors } from './menu-colors';
 import type { Say } from './nodes';
 import { hubPresets } from './rooms';
-
-/** The four houses. Number 12 is the one with a full menu, rooms and staff. */
-export const hotels = (say: Say) => [
-  {
-    id: 12,
-    name: 'Solvera Harbour',
-    city: say('Trieste', 'Trieste', 'تريستي'),
-    country: say('Italy', 'Italie', 'إيطاليا'),
-    country_code: 'IT',
-    latitude: 45.6507,
-    longitude: 13.7679,
-    full_time_zone: 'Europe/Rome',
-    phone_number: '+39 040 555 0112',
-    lobby_background: '/pictures/harbour.svg',
-    icon: '/pictures/mark-harbour.svg',
-  },
-  {
-    id: 13,
-    name: 'Solvera Bay',
-    city: say('Olbia', 'Olbia', 'أولبيا'),
-    country: say('Italy', 'Italie', 'إيطاليا'),
-    country_code: 'IT',
-    latitude: 40.9237,
-    longitude: 9.4986,
-    full_time_zone: 'Europe/Rome',
-    phone_number: '+39 0789 555 013',
-    lobby_background: '/pictures/beach-resort.svg',
-    icon: '/pictures/mark-bay.svg',
-  },
-  {
-    id: 14,
-    name: 'Solvera Alpine',
-    city: say('Davos', 'Davos', 'دافوس'),
-    country: say('Switzerland', 'Suisse', 'سويسرا'),
-    country_code: 'CH',
-    latitude: 46.8027,
-    longitude: 9.836,
-    full_time_zone: 'Europe/Zurich',
-    phone_number: '+41 81 555 01 14',
-    lobby_background: '/pictures/mountain-lodge.svg',
-    icon: '/pictures/mark-alpine.svg',
-  },
-  {
-    id: 15,
-    name: 'Solvera Old Town',
-    city: say('Bern', 'Berne', 'برن'),
-    country: say('Switzerland', 'Suisse', 'سويسرا'),
-    country_code: 'CH',
-    latitude: 46.948,
-    longitude: 7.4474,
-    full_time_zone: 'Europe/Zurich',
-    phone_number: '+41 31 555 01 15',
-    lobby_background: '/pictures/city-tour.svg',
-    icon: '/pictures/mark-old-town.svg',
-  },
-];
-
-export type HotelFacts = ReturnType<typeof hotels>[number];
 
 /** Looks and features of a hotel's pages. */
 export const presetsOf = ({ id }: HotelFacts) => ({

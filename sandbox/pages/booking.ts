@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
+import { hotels } from '../data/hotels';
 import { speak } from '../data/nodes';
-import { hotels } from '../data/properties';
 import { type Fields, fieldsOf } from '../http';
 import { backToApp, page } from './page';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '#/core/store';
-import { brandActions } from './brand-slice';
-import { propertyActions } from './property-slice';
+import { brandActions } from '#/property/brand-slice';
+import { propertyActions } from '#/property/property-slice';
 
 /** The hotels that a search finds, page after page: the nearest first, or those that fit a text. */
 export function useHotelSearch(isHotelChat = false) {

@@ -10,18 +10,18 @@ import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { RefreshControl } from '#/platform/pull-to-refresh';
+import { chatWithHotel, visitHotel } from '#/property/hotel-choice';
+import { locationActions } from '#/property/location-slice';
+import type { ListedProperty } from '#/property/property-records';
+import { openLobby, useHotelLoaded } from '#/property/use-hotel-loaded';
 import { color } from '#/theme/color';
 import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/top-bar/TopBar';
 import { HotelRow } from './HotelRow';
-import { chatWithHotel, visitHotel } from './hotel-choice';
 import { styles } from './ListSearchHotel.styles';
-import { locationActions } from './location-slice';
-import type { ListedProperty } from './property-records';
 import { SearchOutcome } from './SearchOutcome';
-import { openLobby, useHotelLoaded } from './use-hotel-loaded';
 import { useHotelSearch } from './use-hotel-search';
 
 /** Whoever taps along the rows is taken to the last one. */

@@ -11,6 +11,12 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
 import { isRTL } from '#/platform/direction';
 import { openAppSettings } from '#/platform/links';
+import type { CompanyHotel } from '#/property/company-slice';
+import { locationActions } from '#/property/location-slice';
+import { propertyActions } from '#/property/property-slice';
+import { SearchOutcome } from '#/property/search/SearchOutcome';
+import { useHotelSearch } from '#/property/search/use-hotel-search';
+import { startAtLobby, useHotelLoaded } from '#/property/use-hotel-loaded';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { metrics } from '#/theme/metrics';
@@ -20,13 +26,7 @@ import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { ChatBubble } from './ChatBubble';
-import type { CompanyHotel } from './company-slice';
 import { styles } from './ListNearbyProperties.styles';
-import { locationActions } from './location-slice';
-import { propertyActions } from './property-slice';
-import { SearchOutcome } from './SearchOutcome';
-import { startAtLobby, useHotelLoaded } from './use-hotel-loaded';
-import { useHotelSearch } from './use-hotel-search';
 
 /** Lets the picker close before a page opens over it. */
 const PICKER_CLOSES = 250;

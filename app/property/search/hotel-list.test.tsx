@@ -8,9 +8,9 @@ import { openApp } from '#/core/testing';
 import { BottomTabs } from '#/navigation/BottomTabs';
 import { NavigatorReference } from '#/navigation/navigation-service';
 import { AlertHost } from '#/platform/alert';
+import { OptionsMapsModal } from '#/property/OptionsMapsModal';
+import { propertyActions } from '#/property/property-slice';
 import { ListSearchHotel } from './ListSearchHotel';
-import { OptionsMapsModal } from './OptionsMapsModal';
-import { propertyActions } from './property-slice';
 import { SelectHotelModal } from './SelectHotelModal';
 import { useHotelSearch } from './use-hotel-search';
 

@@ -7,11 +7,11 @@ import { messageOf } from '#/core/response-check';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
-import { brandActions } from './brand-slice';
+import { brandActions } from '#/property/brand-slice';
+import { getGpsLocation } from '#/property/location-worker';
+import type { FoundProperty, NearestProperty } from '#/property/property-records';
+import { type Position, propertyActions, type SearchPaging } from '#/property/property-slice';
 import { toListed, withinRadius } from './find-properties';
-import { getGpsLocation } from './location-worker';
-import type { FoundProperty, NearestProperty } from './property-records';
-import { type Position, propertyActions, type SearchPaging } from './property-slice';
 
 /** The centre of a search while nobody knows where the device is. */
 const BANGKOK: Position = { latitude: 13.7563, longitude: 100.5018 };
@@ -56,7 +56,8 @@ interface SearchReply {
 export function* search({ searchPropertiesAction }: Action<typeof propertyActions.requestSearchProperties>) {
   const { page = 1, isHotelChat = false, searchString = '' } = searchPropertiesAction ?? {};
   try {
-    const position = yield* getGpsLocation();
+    // Seen from another place, the further pages would bring the same hotels again.
+    const position = page === 1 ? yield* getGpsLocation() : currentState().property.searchedFrom;
     const { latitude, longitude } = position ?? BANGKOK;
     const query = {
       ...(config.enableCompanyApp ? { company_id: currentState().company.info?.id } : { brand_id: config.brandId }),
@@ -69,7 +70,7 @@ export function* search({ searchPropertiesAction }: Action<typeof propertyAction
       ...(searchString && { search_string: searchString }),
     };
     const reply = yield* callBackend('v4/search_properties', GET, query, record<SearchReply>('properties'));
-    yield* put(propertyActions.searchPropertiesSuccess(reply.meta ?? null));
+    yield* put(propertyActions.searchPropertiesSuccess(reply.meta ?? null, position));
     yield* put(brandActions.setProperties(toListed(reply.properties, Boolean(position))));
   } catch (error) {
     yield* put(propertyActions.searchPropertiesFailure(messageOf(error)));

@@ -5,6 +5,7 @@ import { getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
+import { propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { getScreenWidth } from '#/theme/metrics';
@@ -13,7 +14,6 @@ import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { ModalCard } from '#/widgets/ModalCard';
-import { propertyActions } from './property-slice';
 import { styles } from './SelectHotelModal.styles';
 
 const Or = () => (

@@ -1,4 +1,4 @@
-import type { FoundProperty, ListedProperty, NearestProperty } from './property-records';
+import type { FoundProperty, ListedProperty, NearestProperty } from '#/property/property-records';
 
 const KILOMETRES_IN_A_MILE = 1.609344;
 
