@@ -6,6 +6,7 @@ import { createHub, type Hub } from './hub/hub';
 import { launchRoutes } from './launch';
 import { accountPages } from './pages/accounts';
 import { bookingPages } from './pages/booking';
+import { storePages } from './pages/store';
 import { propertyRoutes } from './properties';
 import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
@@ -39,6 +40,7 @@ export function openHotel(): Hotel {
     .route('/api', api)
     .route('/app', bookingPages())
     .route('/app', accountPages(hotel))
+    .route('/app', storePages())
     .route('/trouble', troubleRoutes(hotel))
     .route('/wall', wallRoutes(hotel));
   server.notFound((c) => c.json({ error: 'Not found' }, 404));

@@ -159,6 +159,13 @@ const dining = (say: Say) => [
       ...picture('breakfast'),
     },
   ),
+  node('webstore', {
+    id: 1234,
+    title: say('Room service', 'Service en chambre', 'خدمة الغرف'),
+    subtitle: say('Day and night', 'Jour et nuit', 'ليلًا ونهارًا'),
+    data: act('redirect_to', { url: `/app/store?lang=${say('en', 'fr', 'ar')}` }),
+    ...picture('hotel-night'),
+  }),
 ];
 
 const wellness = (say: Say) => [

@@ -6,18 +6,17 @@ import { typography } from '#/theme/typography';
 
 const { baseMargin, fiveBaseMargin, smallMargin } = metrics;
 const { smallTextTerm, smallTextTermBold } = typography.style;
-const text = { ...theme.regular.small, color: color.textSmall };
+/** Large enough to press its links. */
+const text = { ...theme.regular.medium, lineHeight: 24, color: color.textSmall };
 
 export const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: smallMargin },
   /** All texts line up beside the box. */
-  row: { paddingStart: fiveBaseMargin + smallMargin, paddingVertical: smallMargin },
+  indented: { paddingStart: fiveBaseMargin + smallMargin },
   tick: {
-    position: 'absolute',
-    start: 0,
-    top: 0,
-    width: fiveBaseMargin,
-    height: fiveBaseMargin,
-    padding: smallMargin,
+    width: fiveBaseMargin + smallMargin,
+    minHeight: fiveBaseMargin,
+    justifyContent: 'center',
   },
   box: {
     width: 22,
@@ -27,8 +26,8 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { ...text, ...smallTextTerm },
+  text: { ...text, flex: 1, ...smallTextTerm },
   link: { ...text, fontWeight: '600', textDecorationLine: 'underline', ...smallTextTermBold },
-  required: { fontSize: (theme.title.small.fontSize ?? 12) / 1.25, color: 'gray' },
+  required: { fontSize: (theme.title.medium.fontSize ?? 13) / 1.25, color: 'gray' },
   error: { ...theme.title.medium, marginTop: baseMargin, fontWeight: '600', textAlign: 'center', color: 'red' },
 });

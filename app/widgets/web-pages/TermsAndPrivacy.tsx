@@ -6,6 +6,7 @@ import type { Navigation } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
+import { bySpaceKey } from '../space-key';
 import { styles } from './TermsAndPrivacy.styles';
 import { readTerms, type TermsLink } from './terms-links';
 
@@ -75,19 +76,21 @@ export function TermsAndPrivacy({
     <View>
       {consent && (
         <View style={styles.row}>
-          <Pressable
-            role="checkbox"
-            aria-checked={isTicked}
-            aria-label={readTerms(consent)
-              .map((run) => (typeof run === 'string' ? run : run.text))
-              .join('')}
-            style={styles.tick}
-            onPress={tick}
-          >
-            <View style={[styles.box, { borderColor: accent }, isTicked && { backgroundColor: accent }]}>
-              {isTicked && <Icon name="check" size={14} color={color.white} />}
-            </View>
-          </Pressable>
+          <View {...bySpaceKey(tick)}>
+            <Pressable
+              role="checkbox"
+              aria-checked={isTicked}
+              aria-label={readTerms(consent)
+                .map((run) => (typeof run === 'string' ? run : run.text))
+                .join('')}
+              style={styles.tick}
+              onPress={tick}
+            >
+              <View style={[styles.box, { borderColor: accent }, isTicked && { backgroundColor: accent }]}>
+                {isTicked && <Icon name="check" size={14} color={color.white} />}
+              </View>
+            </Pressable>
+          </View>
           {paragraph(consent, true)}
         </View>
       )}
@@ -95,7 +98,7 @@ export function TermsAndPrivacy({
         (text, index) =>
           text && (
             // biome-ignore lint/suspicious/noArrayIndexKey: each has its place
-            <View key={index} style={styles.row}>
+            <View key={index} style={[styles.row, styles.indented]}>
               {paragraph(text)}
             </View>
           ),

@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { typography } from '#/theme/typography';
 import { Icon } from '#/widgets/Icon';
+import { bySpaceKey } from '#/widgets/space-key';
 import { markSize, styles } from './Choice.styles';
 import { FieldText } from './FieldText';
 
@@ -30,14 +31,8 @@ function Mark({ role, isChosen, accent }: Pick<Props, 'role' | 'isChosen' | 'acc
 
 /** One row of a list to choose from. */
 export function Choice({ role, text = '', isChosen, accent, children, onPress }: Props) {
-  /** A browser presses only buttons by the space bar. */
-  const onKeyDown = (event: { key: string; preventDefault(): void }) => {
-    if (event.key !== ' ') return;
-    event.preventDefault();
-    onPress();
-  };
   return (
-    <View {...{ onKeyDown }}>
+    <View {...bySpaceKey(onPress)}>
       <TouchableOpacity
         role={role}
         aria-checked={isChosen}
