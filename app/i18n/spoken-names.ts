@@ -28,6 +28,9 @@ const names = {
   tiltDown: { en: 'Tilt the slats down', fr: 'Baisser les lames', ar: 'إمالة الشرائح لأسفل' },
   closeSlats: { en: 'Close the slats', fr: 'Fermer les lames', ar: 'إغلاق الشرائح' },
   quit: { en: 'Quit', fr: 'Quitter', ar: 'إنهاء' },
+  viewDetails: { en: 'View Details', fr: 'Voir les détails', ar: 'عرض التفاصيل' },
+  gallery: { en: 'Gallery', fr: 'Galerie', ar: 'معرض الصور' },
+  map: { en: 'Map', fr: 'Plan', ar: 'الخريطة' },
   selectMap: { en: 'Select Map', fr: 'Choisir une carte', ar: 'اختر الخريطة' },
 } satisfies Record<string, Names>;
 

@@ -157,7 +157,7 @@ function NoProperty({ navigation }: Props) {
       <Background address={pictureOf(info)} veil={look('row_bg_color', color.clear)} />
       <LinearGradient colors={DUSK} locations={[0.1, 0.55, 1]} style={styles.dusk} />
       <View style={styles.welcome}>
-        {help && (
+        {help !== '' && (
           <AppText
             noTranslate
             preset="LOBBY_ROW_SUB_TITLE"

@@ -8,25 +8,38 @@ import { useSwipe } from './use-swipe';
 const SWIPE = 50;
 const DURATION = 300;
 
-interface End {
+interface Options {
+  /** The one shown first. */
+  first?: number;
   /** Without it the slides go round, and their count goes on. */
   last?: number;
+  /** From one slide to the next; the window's width unless it is given. */
+  width?: number;
+  /** A swipe led to this one. */
+  onTurn?: (slide: number) => void;
   /** A swipe beyond the last one leads on. */
   leadOn?: () => void;
 }
 
-/** Slides as wide as the window, turned by a swipe or by `show`. */
-export function useSlides({ last = Number.POSITIVE_INFINITY, leadOn }: End = {}) {
-  const { width } = useWindowDimensions();
-  const [active, setActive] = useState(0);
+/** Slides side by side, turned by a swipe or by `show`. */
+export function useSlides({
+  first = 0,
+  last = Number.POSITIVE_INFINITY,
+  width: ownWidth,
+  onTurn,
+  leadOn,
+}: Options = {}) {
+  const windowWidth = useWindowDimensions().width;
+  const width = ownWidth ?? windowWidth;
+  const [active, setActive] = useState(first);
   const [isSwiping, setSwiping] = useState(false);
   /** The slide in front; a fraction while one makes room for another. */
-  const [place] = useState(() => new Animated.Value(0));
+  const [place] = useState(() => new Animated.Value(first));
   const forwards = isRTL() ? 1 : -1;
-  const first = Number.isFinite(last) ? 0 : Number.NEGATIVE_INFINITY;
+  const lowest = Number.isFinite(last) ? 0 : Number.NEGATIVE_INFINITY;
 
   function show(slide: number, isAnimated = true) {
-    const target = Math.min(Math.max(slide, first), last);
+    const target = Math.min(Math.max(slide, lowest), last);
     glide(place, target, isAnimated ? DURATION : 0);
     setActive(target);
   }
@@ -34,12 +47,14 @@ export function useSlides({ last = Number.POSITIVE_INFINITY, leadOn }: End = {})
   const swipe = useSwipe({
     onMove(distance) {
       setSwiping(true);
-      place.setValue(Math.min(Math.max(active + (forwards * distance) / width, first), last + 1));
+      place.setValue(Math.min(Math.max(active + (forwards * distance) / width, lowest), last + 1));
     },
     onEnd(distance) {
       setSwiping(false);
-      const next = active + (Math.abs(distance) < SWIPE ? 0 : Math.sign(forwards * distance));
+      const turns = Math.max(1, Math.round(Math.abs(distance) / width));
+      const next = active + (Math.abs(distance) < SWIPE ? 0 : Math.sign(forwards * distance) * turns);
       show(next, next <= last);
+      if (next !== active) onTurn?.(Math.min(Math.max(next, lowest), last));
       if (next > last) leadOn?.();
     },
   });

@@ -1,3 +1,4 @@
+import { discover } from './discover';
 import type { HotelFacts } from './hotels';
 import { act, icon, node, page, picture, type Say, speak } from './nodes';
 import { anyRequest } from './requests';
@@ -154,6 +155,7 @@ const dining = (say: Say) => [
     ) + hours(say('Open daily', 'Tous les jours', 'يوميًا'), '06:30 – 11:00'),
     {
       id: 1233,
+      tag: 'breakfast',
       title: say('Breakfast', 'Petit-déjeuner', 'الإفطار'),
       subtitle: say('Until 11:00', 'Jusqu’à 11 h', 'حتى 11:00'),
       ...picture('breakfast'),
@@ -300,7 +302,7 @@ const staffRows = (say: Say) => {
 };
 
 /** The slides above the rows; each leads to a page further down. */
-const promotions = (say: Say) => {
+const promotions = (say: Say, tag: 'promotions_ver2' | 'promotions_ver3') => {
   const slide = (id: number, leadsTo: number, title: string, subtitle: string, name: string) =>
     node('promotion', {
       id,
@@ -311,7 +313,7 @@ const promotions = (say: Say) => {
     });
   return node('list', {
     id: 1270,
-    tag: 'promotions_ver2',
+    tag,
     title: say('Promotions', 'Promotions', 'العروض'),
     children: [
       slide(
@@ -385,8 +387,9 @@ const mapLink = ({ latitude, longitude }: HotelFacts) =>
 export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
   const say = speak(language);
   const isFirst = hotel.id === 12;
+  const { house, around, mornings, quick } = discover(say);
   const rows = [
-    ...(isFirst ? [stay(say)] : []),
+    ...(isFirst ? [stay(say), house] : []),
     ...(isFirst
       ? [
           node('lobby_row', {
@@ -405,6 +408,7 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
       children: dining(say),
       ...picture('restaurant'),
     }),
+    ...(isFirst ? [around, mornings] : []),
     node('lobby_row', {
       id: 1240,
       title: say('Spa & pool', 'Spa et piscine', 'السبا والمسبح'),
@@ -412,6 +416,7 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
       children: wellness(say),
       ...picture('spa'),
     }),
+    ...(isFirst ? [quick] : []),
     node('lobby_row', {
       id: 1250,
       title: say('At your service', 'À votre service', 'في خدمتك'),
@@ -439,6 +444,10 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
     id: 1200,
     tag: 'lobby',
     title: hotel.name,
-    children: [leftMenu(say, hotel, isFirst && hasRoom), promotions(say), ...rows],
+    children: [
+      leftMenu(say, hotel, isFirst && hasRoom),
+      promotions(say, isFirst ? 'promotions_ver3' : 'promotions_ver2'),
+      ...rows,
+    ],
   });
 }

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { metrics } from '#/theme/metrics';
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1 },
   picture: { width: '100%', height: '100%' },
   article: { alignSelf: 'stretch' },
   title: {

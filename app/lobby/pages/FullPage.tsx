@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
 import type { Presets } from '#/core/records';
@@ -16,12 +15,11 @@ import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { ParallaxScrollView } from '#/widgets/ParallaxScrollView';
-import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TopBar } from '#/widgets/top-bar/TopBar';
 import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
 import { MarkDownView } from '#/widgets/web-pages/MarkDownView';
 import { froalaCss } from '#/widgets/web-pages/web-fonts';
 import { styles } from './FullPage.styles';
+import { NodeScreen } from './NodeScreen';
 
 export interface FullPageParams {
   node: GuestServiceNode;
@@ -48,16 +46,15 @@ export function FullPage({ navigation, route }: ScreenProps<'FullPage'>) {
   const picture = nodePicture(node ?? {});
 
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
-      <StatusBarStyle screenName="full-page" backgroundColor={barColor} />
-      <TopBar
-        leftTitle={node?.title}
-        icons={isOfProperty || !node?.resource_type ? STAY_ICONS : []}
-        primaryColor={barColor}
-        resourceType={node?.resource_type}
-        backTo={backTo}
-        navigation={navigation}
-      />
+    <NodeScreen
+      screenName="full-page"
+      barColor={barColor}
+      leftTitle={node?.title}
+      icons={isOfProperty || !node?.resource_type ? STAY_ICONS : []}
+      resourceType={node?.resource_type}
+      backTo={backTo}
+      navigation={navigation}
+    >
       <ParallaxScrollView
         backgroundColor={background}
         parallaxHeaderHeight={node?.picture?.url ? HEADER_HEIGHT : 0}
@@ -80,6 +77,6 @@ export function FullPage({ navigation, route }: ScreenProps<'FullPage'>) {
           </View>
         </View>
       </ParallaxScrollView>
-    </SafeAreaView>
+    </NodeScreen>
   );
 }

@@ -1,5 +1,4 @@
 import { FlatList } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
@@ -11,11 +10,9 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { listEnd } from '#/theme/metrics';
 import { setBackgroundColorPreset } from '#/theme/preset-looks';
-import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TopBar } from '#/widgets/top-bar/TopBar';
 import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
 import { List } from './List';
-import { styles } from './ListNode.styles';
+import { NodeScreen } from './NodeScreen';
 
 export interface ListNodeParams {
   node: GuestServiceNode;
@@ -40,15 +37,14 @@ export function ListNode({ navigation, route }: ScreenProps<'ListNode'>) {
   );
 
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
-      <StatusBarStyle screenName="list-node" backgroundColor={barColor} />
-      <TopBar
-        leftTitle={node?.title}
-        icons={isOfBrand ? [] : STAY_ICONS}
-        primaryColor={barColor}
-        resourceType={level ?? 'Brand'}
-        navigation={navigation}
-      />
+    <NodeScreen
+      screenName="list-node"
+      barColor={barColor}
+      leftTitle={node?.title}
+      icons={isOfBrand ? [] : STAY_ICONS}
+      resourceType={level ?? 'Brand'}
+      navigation={navigation}
+    >
       <FlatList
         data={deviceRows(node?.tag ?? '', devices, zones) ?? children}
         keyExtractor={({ id }) => String(id)}
@@ -65,6 +61,6 @@ export function ListNode({ navigation, route }: ScreenProps<'ListNode'>) {
           />
         )}
       />
-    </SafeAreaView>
+    </NodeScreen>
   );
 }

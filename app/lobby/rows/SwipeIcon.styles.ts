@@ -4,6 +4,5 @@ export const styles = StyleSheet.create({
   container: { alignItems: 'center' },
   picture: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   corners: { borderRadius: 6 },
-  photograph: { width: '100%', height: '100%' },
   title: { textAlign: 'center' },
 });

@@ -1,14 +1,12 @@
 import { TouchableOpacity, View } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { nodeIcon } from '#/lobby/services/node-picture';
 import { color } from '#/theme/color';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
-import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { Badge } from './Badge';
 import { iconShape } from './icon-shapes';
+import { NodeFace } from './NodeFace';
 import { styles } from './SwipeIcon.styles';
 
 interface Props {
@@ -47,21 +45,17 @@ export function SwipeIcon({
   const shape = iconShape(iconStyle, isOnCover);
   const width = shape.picture * height;
   const box = { width, height: width * shape.ratio, backgroundColor };
-  const isGraphic = data.icon_type === 'Graphic';
-  const icon = isGraphic ? nodeIcon(data) : undefined;
   const title = data.data?.hide_title ? '' : data.title;
 
   const content = (
     <>
       <View style={[styles.picture, box, shape.isRound ? { borderRadius: width / 2 } : styles.corners]}>
-        {icon && (
-          <ImagesComponent
-            source={icon.source}
-            color={icon.isDrawn ? fontColor : undefined}
-            style={icon.isDrawn ? { width: width * 0.42, height: width * 0.42 } : styles.photograph}
-          />
-        )}
-        {!isGraphic && <Icon name={data.font_icon} size={theme.lobby.lobbyRowIconSize.fontSize} color={fontColor} />}
+        <NodeFace
+          node={data}
+          drawnSize={width * 0.42}
+          glyphSize={theme.lobby.lobbyRowIconSize.fontSize}
+          color={fontColor}
+        />
       </View>
       {!isOnCover && (
         <AppText

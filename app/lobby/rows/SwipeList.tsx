@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { type ComponentType, Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Id, Presets } from '#/core/records';
@@ -13,7 +13,19 @@ import { isOpenable, lobbyRows } from './lobby-rows';
 import { OpenableRow } from './OpenableRow';
 import { SwipeCover } from './SwipeCover';
 import { styles } from './SwipeList.styles';
+import { SwipeListCardView } from './SwipeListCardView';
+import { SwipeListFixedItems } from './SwipeListFixedItems';
+import { SwipeListFixedItemsSlim } from './SwipeListFixedItemsSlim';
 import { SwipeListRow } from './SwipeListRow';
+import type { RowProps } from './use-row-items';
+
+/** Rows that never hide what they hold, by their tag. */
+const OPEN_ROWS: Record<string, ComponentType<RowProps>> = {
+  '2_fixed_items': SwipeListFixedItems,
+  '3_fixed_items': SwipeListFixedItems,
+  '2_fixed_items_slim': SwipeListFixedItemsSlim,
+  card_view: SwipeListCardView,
+};
 
 interface Props {
   /** What stands directly below the top of the menu. */
@@ -47,6 +59,8 @@ export function SwipeList({ nodes, presets, isBrandLobby, navigation }: Props) {
     const isOpenRow = node.tag === 'row_open';
     if (isOpenRow && node.children?.length) return <SwipeListRow {...strip} tagRowOpen />;
     if (isOpenRow) return <SwipeCover {...cover} tagRowOpen />;
+    const OpenRow = OPEN_ROWS[node.tag];
+    if (OpenRow) return <OpenRow {...shared} rowHeight={baseHeight} />;
     if (!isOpenable(node)) {
       return <SwipeCover {...cover} onPress={() => nodePress({ node, isBrandLobby, presets, navigation })} />;
     }

@@ -1,13 +1,7 @@
 import { FlatList, TouchableOpacity, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
-import { switchLevelPresets } from '#/core/levels';
-import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
-import { visibleChildren } from '#/lobby/services/node-visibility';
-import type { Navigation } from '#/navigation/screen-props';
 import { isRTL } from '#/platform/direction';
 import { dragToScroll } from '#/platform/drag-to-scroll';
-import { lobbyPresets } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -15,19 +9,14 @@ import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import { badgeNumber } from './badge-number';
-import { lookOf, nodePress } from './lobby-look';
 import { SwipeIcon } from './SwipeIcon';
 import { styles } from './SwipeListRow.styles';
+import { type RowProps, useRowItems } from './use-row-items';
 
-interface Props {
-  node: GuestServiceNode;
+interface Props extends RowProps {
   iconStyle?: string;
-  isBrandLobby?: boolean;
-  isLandscape?: boolean;
-  rowHeight: number;
   /** The row shows what it holds all the time. */
   tagRowOpen?: boolean;
-  navigation: Navigation;
   /** Brings the row's cover back. */
   titleOnPress?: () => void;
 }
@@ -42,20 +31,10 @@ const TITLE_SPACE = 1.8 * theme.regular.small.fontSize + 0.45 * (typography.padd
 const emptyHead = { marginTop: metrics.isTablet ? 40 : 30 };
 
 /** What a row holds: its title over a strip of icons. */
-export function SwipeListRow({
-  node,
-  iconStyle,
-  isBrandLobby,
-  isLandscape,
-  rowHeight,
-  tagRowOpen,
-  navigation,
-  titleOnPress,
-}: Props) {
-  const presets = useAppSelector(isBrandLobby ? switchLevelPresets : lobbyPresets);
-  const children = useAppSelector((state) => visibleChildren(node, presets, state), shallowEqual);
+export function SwipeListRow({ iconStyle, tagRowOpen, titleOnPress, ...row }: Props) {
+  const { node, isLandscape, rowHeight } = row;
+  const { items, look, press } = useRowItems(row);
   const unread = useAppSelector((state) => badgeNumber({ node_type: 'group_chat' }, state));
-  const look = lookOf(isBrandLobby, presets);
   const titleColor =
     !tagRowOpen && (node.icon?.url || node.font_icon)
       ? look('app_home_row_title_color', color.appBrandRowTitleColor)
@@ -83,9 +62,9 @@ export function SwipeListRow({
       <FlatList
         ref={dragToScroll}
         horizontal
-        data={children}
+        data={items}
         keyExtractor={({ id }) => String(id)}
-        initialNumToRender={isRTL() ? children.length : FIRST}
+        initialNumToRender={isRTL() ? items.length : FIRST}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingEnd: rowHeight * 0.075 }}
         renderItem={({ item, index }) => (
@@ -102,7 +81,7 @@ export function SwipeListRow({
               badgeNumber={item.node_type === 'group_chat' ? unread : 0}
               badgeBgColor={look('app_home_badge_number_bg_color', color.black)}
               badgeTextColor={look('app_home_badge_number_text_color', color.white)}
-              onPress={() => nodePress({ node: item, parentNode: node, isBrandLobby, presets, navigation })}
+              onPress={() => press(item)}
             />
           </View>
         )}

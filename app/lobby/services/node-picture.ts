@@ -1,6 +1,6 @@
 import { getImageUrl } from '#/core/image-url';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { isValidURL } from '#/core/utils/links';
+import { isValidURL, urlIsSvg } from '#/core/utils/links';
 
 const remote = (url: string | undefined, shown?: object) =>
   isValidURL(url) ? { uri: getImageUrl(url ?? '', shown) } : undefined;
@@ -12,5 +12,5 @@ export const nodePicture = ({ picture, image_dimensions }: Partial<GuestServiceN
 /** The picture that stands for a node among others: its drawn icon, which takes the icons' colour, else a photograph. */
 export function nodeIcon({ icon, picture, image_dimensions }: Partial<GuestServiceNode>) {
   const source = remote(icon?.url || picture?.thumbnail?.url, { icon: true, ...image_dimensions?.icon });
-  return source && { source, isDrawn: Boolean(icon?.url) };
+  return source && { source, isDrawn: Boolean(icon?.url) && urlIsSvg(source) };
 }

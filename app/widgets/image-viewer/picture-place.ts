@@ -28,8 +28,8 @@ export const pan = ({ scale, x, y }: Place, across: number, down: number): Place
 const LARGEST = 8;
 
 /** Larger or smaller around a point, counted from the middle: what lies there stays there. */
-export function zoomAround(place: Place, factor: number, x = 0, y = 0): Place {
-  const scale = Math.min(LARGEST, place.scale * factor);
+export function zoomAround(place: Place, factor: number, x = 0, y = 0, largest = LARGEST): Place {
+  const scale = Math.min(largest, place.scale * factor);
   if (scale <= 1) return NORMAL;
   const shift = 1 / scale - 1 / place.scale;
   return { scale, x: place.x + x * shift, y: place.y + y * shift };
