@@ -49,6 +49,12 @@ export const styles = StyleSheet.create({
     width: '100%',
     alignItems: 'center',
   },
-  noticeBox: { maxWidth: '80%', padding: doubleBaseMargin, borderRadius: 8, backgroundColor: color.white },
+  noticeBox: {
+    maxWidth: '94%',
+    paddingVertical: baseMargin,
+    paddingHorizontal: doubleBaseMargin,
+    borderRadius: 8,
+    backgroundColor: color.white,
+  },
   noticeText: { ...theme.normal.large, textAlign: 'center', color: color.black },
 });
