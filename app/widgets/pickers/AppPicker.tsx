@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Fragment, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { Modal, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { fieldOf, getPresetByKey } from '#/core/presets';
@@ -78,6 +78,9 @@ function useWheels({ pickerData = {}, presets, node, checkInDate, ...current }: 
     }),
   );
   const [places, setPlaces] = useState(plan.start);
+  // A press in the moment after a turn still reaches the button as it was before.
+  const latest = useRef(places);
+  latest.current = places;
 
   const wheelOf = (name: WheelName): RowWheel[] => {
     const labels = plan.wheels[name];
@@ -89,7 +92,7 @@ function useWheels({ pickerData = {}, presets, node, checkInDate, ...current }: 
     groups: rows
       .map(({ sign, wheels }) => ({ sign, wheels: wheels.flatMap(wheelOf) }))
       .filter(({ wheels }) => wheels.length),
-    answer: () => answerOf(plan, places),
+    answer: () => answerOf(plan, latest.current),
   };
 }
 
