@@ -43,7 +43,7 @@ it('shows a sub-account only what is its own', () => {
     'PAIRED_TO',
     'PREFERRED_LANGUAGE',
     'PHONE',
-    'TOS',
+    'TERMS_OF_USE',
     'PRIVACY_STATEMENT',
     'APP_VERSION',
   ]);

@@ -6,7 +6,7 @@ import type { Presets } from '#/core/records';
 import { isStaff, isSubAccount } from '#/core/roles';
 import { currentState } from '#/core/store';
 import { convertDateFormat } from '#/core/utils/dates';
-import { optionalText, type TranslationKey, translate } from '#/i18n/translate';
+import { type TranslationKey, translate } from '#/i18n/translate';
 import { appVersion, buildNumber } from '#/platform/device';
 import { typography } from '#/theme/typography';
 
@@ -111,7 +111,7 @@ function aboutSection(): Section {
   return {
     title: heading('ABOUT'),
     rows: [
-      open(isOwnWording && optionalText('TERMS_OF_USE') ? 'TERMS_OF_USE' : 'TOS'),
+      open(isOwnWording ? 'TERMS_OF_USE' : 'TOS'),
       open(isOwnWording ? 'PRIVACY_STATEMENT' : 'PRIVACY_POLICY'),
       { id: 'APP_VERSION', value: `${appVersion}-${config.commitCount} (${buildNumber})` },
     ],
