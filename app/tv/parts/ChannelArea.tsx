@@ -28,7 +28,7 @@ export function ChannelArea({ remote, pager }: Props) {
   }, [state]);
 
   function uncover() {
-    if (!remote.isAtChannels) return;
+    if (!remote.isAtChannels || state !== 'covered') return;
     pager.beginMove();
     setState('arriving');
   }
@@ -37,10 +37,8 @@ export function ChannelArea({ remote, pager }: Props) {
   return (
     <View style={styles.area}>
       <TvChannel selectChannelBtnPreset={remote.table.categoryPreset} />
-      {state === 'covered' && (
-        <View testID="cover" onPointerDown={uncover} onTouchStart={uncover} style={styles.cover} />
-      )}
-      {state === 'arriving' && <BusyLayer isPassable color={remote.colors.primary ?? remote.colors.busy} />}
+      {state !== 'open' && <View onPointerDown={uncover} onTouchStart={uncover} style={styles.cover} />}
+      {state === 'arriving' && <BusyLayer color={remote.colors.primary ?? remote.colors.busy} />}
     </View>
   );
 }
