@@ -1,18 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { getScreenHeight, metrics } from '#/theme/metrics';
+import { metrics } from '#/theme/metrics';
 
-const { doubleBaseMargin, smallMargin, navBarHeight } = metrics;
-
-export const PICTURE_HEIGHT = 0.4 * getScreenHeight();
+const { doubleBaseMargin } = metrics;
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  page: { flex: 1 },
-  sideBySide: { flexDirection: 'row' },
-  pictureAbove: { width: '100%', height: PICTURE_HEIGHT },
-  pictureBeside: { width: 0.45 * getScreenHeight(), height: '100%' },
-  content: { paddingBottom: navBarHeight },
-  titles: { gap: smallMargin, padding: doubleBaseMargin },
   gate: { alignItems: 'center', gap: doubleBaseMargin, padding: doubleBaseMargin },
   centred: { textAlign: 'center' },
 });

@@ -1,35 +1,26 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useWindowDimensions, View } from 'react-native';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Id } from '#/core/records';
 import { isStaff } from '#/core/roles';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/store';
-import { getKeyboardVerticalOffset } from '#/core/utils/device-tests';
 import { translate } from '#/i18n/translate';
-import { nodePicture } from '#/lobby/services/node-picture';
+import { ServicePage } from '#/lobby/pages/ServicePage';
 import { navigate, pop } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
-import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
-import { buttonStylePreset, hotelColor, setBackgroundColorPreset } from '#/theme/preset-looks';
+import { buttonStylePreset, hotelColor } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
-import { BusyLayer } from '#/widgets/BusyLayer';
 import { Selector } from '#/widgets/form/Selector';
-import { ImagesComponent } from '#/widgets/ImagesComponent';
-import { ParallaxScrollView } from '#/widgets/ParallaxScrollView';
-import { StatusBarStyle } from '#/widgets/StatusBarStyle';
-import { TopBar } from '#/widgets/top-bar/TopBar';
 import { goBackFrom } from '#/widgets/top-bar/top-bar-back';
-import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
-import { PICTURE_HEIGHT, styles } from './GuestRequestList.styles';
+import { styles } from './GuestRequestList.styles';
 import { handOffOf } from './hand-off';
 import { getPropertyRoomsData } from './room-labels';
-import { useKeyboardShown, useRequestForm, useSignatures } from './use-request-form';
+import { useRequestForm, useSignatures } from './use-request-form';
 
 /** What keeps a guest from sending a request, and the way there. */
 const gates = {
@@ -84,7 +75,6 @@ function RequestForm({ route }: Props) {
   const [staffId, setStaffId] = useState<Id>(0);
   const [defaultStaff, setDefaultStaff] = useState('');
   const signatures = useSignatures(route.params?.updateSignature);
-  const isKeyboardShown = useKeyboardShown();
   // A turn of the device; a keyboard only changes the height.
   useChanged(useWindowDimensions().width, () => setCheckValidation(false));
 
@@ -92,23 +82,16 @@ function RequestForm({ route }: Props) {
     (state) => state.property,
   );
   const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
-  const background = useAppSelector((state) => setBackgroundColorPreset(node, state)) || color.white;
   const gate = useAppSelector((state) => {
     if (!state.account.info) return gates.signIn;
     const mayAsk = isCurrentlyPaired(state) || node?.data?.unpaired_available || isStaff(state);
     return mayAsk ? undefined : gates.pair;
   });
 
-  const tint = (key: string) => hotelColor(presets, key, color.primary);
-  const barColor = tint('app_top_nav_bg_color') || color.primary;
   // Who stays where is nothing for other guests.
   const rooms = useAppSelector(isStaff)
     ? getPropertyRoomsData(roomNumbersPayload)
     : roomNumbersPayload?.map(({ number }) => number);
-
-  const picture = node?.picture?.url ? (
-    <ImagesComponent source={nodePicture(node)} style={isLandscape ? styles.pictureBeside : styles.pictureAbove} />
-  ) : null;
 
   function send() {
     setCheckValidation(true);
@@ -118,24 +101,23 @@ function RequestForm({ route }: Props) {
     else navigate('GuestRequestModal', handOff);
   }
 
-  const content = (
-    <View style={[styles.content, { backgroundColor: background }]}>
-      <View style={styles.titles}>
-        <AppText noTranslate role="heading" preset="GUEST_REQ_TITLE" color={tint('app_home_list_item_title_color')}>
-          {node?.title}
-        </AppText>
-        {node?.subtitle ? (
-          <AppText
-            noTranslate
-            preset="GUEST_REQ_SUBTITLE"
-            numberLines={2}
-            color={tint('app_home_list_item_subtitle_color')}
-            style={typography.style.guestRequestList.subTitle}
-          >
-            {node.subtitle}
-          </AppText>
-        ) : null}
-      </View>
+  /** Pictures are added without this screen being drawn anew. */
+  const hasPictures = () => fields.some(({ selection_type, values }) => selection_type === 'add_photo' && values);
+  return (
+    <ServicePage
+      node={node}
+      bar={{
+        title: translate('GUEST_REQUEST') ?? '',
+        resourceType: 'Property',
+        checkFunctionBeforeBack: () => goBackFrom({ backAlert: hasPictures() }),
+      }}
+      button={{
+        testID: 'button_request',
+        label: gate ? 'PREVIOUS MENU' : node?.data?.button_text || 'REQUEST',
+        onPress: gate ? () => pop() : send,
+      }}
+      isBusy={property.roomNumbersFetching || property.locationsFetching}
+    >
       {gate ? (
         <Gate {...gate} />
       ) : (
@@ -162,58 +144,6 @@ function RequestForm({ route }: Props) {
           />
         ))
       )}
-    </View>
-  );
-
-  /** Pictures are added without this screen being drawn anew. */
-  const hasPictures = () => fields.some(({ selection_type, values }) => selection_type === 'add_photo' && values);
-  return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
-      <StatusBarStyle screenName="guest-request-list" />
-      <TopBar
-        title={translate('GUEST_REQUEST') ?? ''}
-        icons={STAY_ICONS}
-        primaryColor={barColor}
-        resourceType="Property"
-        checkFunctionBeforeBack={() => goBackFrom({ backAlert: hasPictures() })}
-      />
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={getKeyboardVerticalOffset()}
-        style={[styles.page, { backgroundColor: background }, isLandscape && styles.sideBySide]}
-      >
-        {isLandscape && picture}
-        {platformName === 'ios' ? (
-          <ParallaxScrollView
-            backgroundColor={background}
-            parallaxHeader={!isLandscape && picture}
-            parallaxHeaderHeight={picture && !isLandscape ? PICTURE_HEIGHT : 0}
-          >
-            {content}
-          </ParallaxScrollView>
-        ) : (
-          <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-            {!isLandscape && picture}
-            {content}
-          </ScrollView>
-        )}
-      </KeyboardAvoidingView>
-      {!isKeyboardShown && (
-        <AppButton
-          testID="button_request"
-          noTranslateText
-          preset={
-            buttonStylePreset() === 'SQUARE_ROUNDED_BUTTON' ? 'FULL_WIDTH_BUTTON_TOP_ROUNDED' : 'FULL_WIDTH_BUTTON'
-          }
-          label={gate ? 'PREVIOUS MENU' : node?.data?.button_text || 'REQUEST'}
-          uppercase={typography.style.enableUppercase}
-          bgColor={tint('app_home_color_primary')}
-          onPress={gate ? () => pop() : send}
-        />
-      )}
-      {(property.roomNumbersFetching || property.locationsFetching) && (
-        <BusyLayer isPassable color={tint('app_loading_icon_color') || color.primary} />
-      )}
-    </SafeAreaView>
+    </ServicePage>
   );
 }

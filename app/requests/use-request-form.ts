@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { forgetPicture } from '#/platform/picture-files';
@@ -7,21 +6,6 @@ import { propertyActions } from '#/property/property-slice';
 import type { SelectionField } from '#/widgets/form/form-field';
 import { guestRequestActions } from './guest-request-slice';
 import { offerTypesOfWork, workingFields } from './working-fields';
-
-/** True while the phone's own keyboard covers the lower part of the screen. */
-export function useKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-  return isShown;
-}
 
 function openFields(node?: GuestServiceNode) {
   const selections = (node?.data?.selections ?? []) as SelectionField[];

@@ -1188,4 +1188,11 @@ export const ar: CompleteTable = {
   BY_SUBMIT_FORM_2: '',
   BY_SUBMIT_FORM_3: '',
   BY_SUBMIT_FORM_4: '',
+  PAIRING_CODE_LOOKUP: 'البحث عن رمز الربط',
+  ENTER_ROOM_NUMBER: 'رقم الغرفة',
+  PLEASE_ENTER_ROOM_NUMBER: 'يرجى إدخال رقم الغرفة',
+  GET_PAIRING_CODE: 'الحصول على رمز الربط',
+  LOOKUP_PAIRING_CODE: 'البحث عن الرمز',
+  ROOM_PAIRING_CODE: 'رمز الربط',
+  ROOM_NUMBER_NOT_FOUND: 'لم يتم العثور على رقم الغرفة هذا',
 };

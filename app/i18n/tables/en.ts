@@ -1205,6 +1205,13 @@ export const en = {
   BY_SUBMIT_FORM_2: '',
   BY_SUBMIT_FORM_3: '',
   BY_SUBMIT_FORM_4: '',
+  PAIRING_CODE_LOOKUP: 'PAIRING CODE LOOKUP',
+  ENTER_ROOM_NUMBER: 'Enter Room Number',
+  PLEASE_ENTER_ROOM_NUMBER: 'Please enter room number',
+  GET_PAIRING_CODE: 'Get Pairing Code',
+  LOOKUP_PAIRING_CODE: 'Lookup Paring Code',
+  ROOM_PAIRING_CODE: 'Pairing Code',
+  ROOM_NUMBER_NOT_FOUND: 'Not found this room number',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

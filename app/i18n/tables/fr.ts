@@ -1219,4 +1219,11 @@ export const fr: CompleteTable = {
   BY_SUBMIT_FORM_2: '',
   BY_SUBMIT_FORM_3: '',
   BY_SUBMIT_FORM_4: '',
+  PAIRING_CODE_LOOKUP: 'CODES D’ASSOCIATION',
+  ENTER_ROOM_NUMBER: 'Numéro de la chambre',
+  PLEASE_ENTER_ROOM_NUMBER: 'Veuillez indiquer le numéro de la chambre',
+  GET_PAIRING_CODE: 'Obtenir le code d’association',
+  LOOKUP_PAIRING_CODE: 'Chercher le code',
+  ROOM_PAIRING_CODE: 'Code d’association',
+  ROOM_NUMBER_NOT_FOUND: 'Ce numéro de chambre est introuvable',
 };
