@@ -13,6 +13,7 @@ import { isBrowser } from '#/platform/device';
 import { rootDirection } from '#/platform/direction';
 import { GestureRoot } from '#/platform/gesture-root';
 import { onEndedByOtherTab } from '#/platform/other-tabs';
+import { checkSiriCommands } from '#/room-control/voice/voice-commands';
 
 /** Whoever plugs a phone in can read what its apps write there. */
 function silenceLog() {
@@ -24,7 +25,7 @@ function App({ store }: { store: Store }) {
   return (
     <GestureRoot style={styles.root} {...rootDirection}>
       <Provider store={store}>
-        <RootContainer banner={null}>
+        <RootContainer banner={null} onVoiceCommand={checkSiriCommands}>
           <NavigationRoot />
         </RootContainer>
       </Provider>

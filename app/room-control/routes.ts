@@ -1,3 +1,4 @@
+import type { GuestServiceNode } from '#/core/service-tree';
 import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { lazyScreen } from '#/navigation/lazy-screen';
 
@@ -9,6 +10,8 @@ declare module '#/navigation/screen-props' {
     FanControlModal: { device: RoomComponent };
     /** "MODE", "ECO", "FAN" or "SELECT_DEVICES", and the key of its title. */
     TemperatureModal: { modalType: string; modalTitle: string };
+    Siri: { node?: GuestServiceNode; parent?: Partial<GuestServiceNode> | null; isBrandLobby?: boolean };
+    SiriList: { node?: GuestServiceNode; title?: string; isBrandLobby?: boolean };
   }
 }
 
@@ -28,5 +31,7 @@ export const roomControlRoutes = {
   FanControl: devicesOfKind,
   FanControlModal: lazyScreen(() => import('./fans/FanControlModal').then((m) => m.FanControlModal)),
   WindowControl: devicesOfKind,
+  Siri: lazyScreen(() => import('./voice/Siri').then((m) => m.Siri)),
+  SiriList: lazyScreen(() => import('./voice/SiriList').then((m) => m.SiriList)),
   WindowSlideControl: lazyScreen(() => import('./windows/WindowSlideControl').then((m) => m.WindowSlideControl)),
 };

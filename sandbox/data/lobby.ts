@@ -288,6 +288,23 @@ const services = (say: Say, { phone_number }: HotelFacts) => [
       ...icon('key'),
     },
   ),
+  node('siri_voice_command', {
+    id: 1256,
+    title: say('Speak to your room', 'Parlez à votre chambre', 'تحدّث إلى غرفتك'),
+    subtitle: say('With Siri, on an iPhone', 'Avec Siri, sur un iPhone', 'مع Siri على iPhone'),
+    visibilities: { connected: '1' },
+    data: {
+      information: {
+        activation_words: say('My room', 'Ma chambre', 'غرفتي'),
+        activation_description: say(
+          'Add the shortcut once. Then say what you would like: “Good night” turns everything off.',
+          'Ajoutez le raccourci une fois, puis dites ce que vous souhaitez : « Bonne nuit » éteint tout.',
+          'أضف الاختصار مرة واحدة ثم قل ما تريد: «ليلة سعيدة» تطفئ كل شيء.',
+        ),
+      },
+    },
+    ...icon('room-control'),
+  }),
 ];
 
 const staffRows = (say: Say) => {

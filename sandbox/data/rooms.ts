@@ -94,6 +94,26 @@ const component = (component_type: string, component_uid: string, name: string, 
   ...more,
 });
 
+/** What a guest can say to the phone in the room. */
+const voiceCommands = (say: Say) =>
+  [
+    { title: say('Good night', 'Bonne nuit', 'ليلة سعيدة'), command: 'SCENE night', font_icon: 'moon-o' },
+    { title: say('Good morning', 'Bonjour', 'صباح الخير'), command: 'SCENE morning', font_icon: 'sun-o' },
+    {
+      title: say('Light by the bed', 'Lampe de chevet', 'مصباح السرير'),
+      keywords: [say('Light please', 'Lumière', 'أضئ المصباح'), say('I want to read', 'Je veux lire', 'أريد القراءة')],
+      command: 'DIM light-5 255',
+      font_icon: 'lightbulb-o',
+    },
+    { title: say('Where am I?', 'Où suis-je ?', 'أين أنا؟'), type: 'url', command: 'https://example.com/trieste' },
+  ].map(({ title, type = 'hub', keywords, command, font_icon = 'map-o' }, index) =>
+    component('siri_voice_command', `voice-${index + 1}`, title, {
+      icon_type: 'Icon',
+      font_icon,
+      config: { title, type, keywords, command },
+    }),
+  );
+
 /** Everything that can be controlled in a room. */
 export function devicesOf(say: Say, roomId: number): RoomDevice[] {
   const bedroom = say('Bedroom', 'Chambre', 'غرفة النوم');
@@ -180,6 +200,7 @@ export function devicesOf(say: Say, roomId: number): RoomDevice[] {
         ),
       ],
     },
+    { components: voiceCommands(say) },
     {
       components: [
         component('ac', 'ac-1', bedroom, { config: climate }),
