@@ -22,7 +22,7 @@ it('does in the room what each of its phrases says', async () => {
 });
 
 describe('a phrase', () => {
-  const voice = (name: string, config?: object) => ({
+  const voice = (name: string, config?: Record<string, unknown>) => ({
     component_type: 'siri_voice_command',
     component_uid: name,
     name,
