@@ -18,9 +18,9 @@ function findChromium() {
 export const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 820, height: 1180 };
 
-/** A hotel with its doors open, and a browser to visit it with. */
-export async function visitHotel() {
-  let server = await openServer();
+/** A hotel with its doors open, and a browser to visit it with. It serves the app that was built into the folder. */
+export async function visitHotel(app = 'dist') {
+  let server = await openServer(0, undefined, app);
   const browser: Browser = await chromium.launch({ executablePath: findChromium() });
   const { port } = new URL(server.url);
   const complaints: string[] = [];
@@ -41,7 +41,7 @@ export async function visitHotel() {
     closeHotel: () => server.close(),
     /** The same hotel at the same address, as it was left. */
     async reopenHotel() {
-      server = await openServer(Number(port), server.hotel);
+      server = await openServer(Number(port), server.hotel, app);
     },
     async leave() {
       await browser.close();

@@ -17,8 +17,8 @@ const root = join(import.meta.dirname, '../');
 const HASHED = /[.-][0-9a-f]{32}\.\w+(\.gz)?$/;
 
 /** Scripts are squeezed once for each build, not for each visitor. */
-function squeezeScripts() {
-  const scripts = `${root}dist/_expo`;
+function squeezeScripts(app: string) {
+  const scripts = `${root}${app}/_expo`;
   if (!existsSync(scripts)) return;
   for (const name of readdirSync(scripts, { recursive: true, encoding: 'utf8' })) {
     const file = join(scripts, name);
@@ -30,8 +30,8 @@ function squeezeScripts() {
 const hostname = process.env.HOST || '127.0.0.1';
 
 /** Opens a hotel's doors: the app, the backend, its pages and pictures, and the rooms' hub, all at one port. */
-export function openServer(port = 0, hotel: Hotel = openHotel()) {
-  squeezeScripts();
+export function openServer(port = 0, hotel: Hotel = openHotel(), app = 'dist') {
+  squeezeScripts(app);
   const server = new Hono()
     .use(compress())
     .all('/api/*', (c) => hotel.fetch(c.req.raw))
@@ -41,14 +41,14 @@ export function openServer(port = 0, hotel: Hotel = openHotel()) {
     .use(
       '/*',
       serveStatic({
-        root: `${root}dist`,
+        root: `${root}${app}`,
         precompressed: true,
         onFound: (path, c) =>
           c.header('Cache-Control', HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache'),
       }),
     )
     // Any other address is a place inside the app.
-    .get('/*', serveStatic({ path: `${root}dist/index.html` }));
+    .get('/*', serveStatic({ path: `${root}${app}/index.html` }));
 
   return new Promise<{ hotel: Hotel; url: string; close: () => Promise<void> }>((resolve, reject) => {
     const http = serve({ fetch: server.fetch, port, hostname }, ({ port: taken }: AddressInfo) => {

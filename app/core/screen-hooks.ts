@@ -1,5 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
 import { metaInfoActions } from './meta-info-slice';
 import { useAppDispatch } from './store';
 import { lastOfBurst } from './utils/press-gates';
@@ -43,4 +44,31 @@ export function useLastPress<Pressed>(pause: number, answer: (pressed: Pressed) 
     answerLater(next);
   }
   return { pressed, press };
+}
+
+/** True while the phone's own keyboard covers the lower part of the screen. */
+export function useKeyboardShown() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, []);
+  return isShown;
+}
+
+/** True also where no navigator is around. */
+export function useScreenFocused() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = (listener: () => void) => {
+    const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, listener));
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  };
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }

@@ -126,6 +126,7 @@ export interface FoundProperty extends ChatSettings {
   country?: string;
   icon?: string;
   favicon?: string;
+  brand_system_icon?: string;
   property_system_icon?: string;
   bypass_lobby?: boolean;
   booking_url?: string;

@@ -1,8 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { metaInfoActions } from '#/core/meta-info-slice';
+import { useScreenFocused } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { platformName } from '#/platform/device';
 import { type StatusBarProps, statusBarLook } from './status-bar-look';
@@ -14,18 +14,6 @@ interface Props extends StatusBarProps {
 
 /** Transitions and other screens change the status bar as well: it is set again this long after each change. */
 const AGAIN_AFTER = [1500, 3000];
-
-/** True also where no navigator is around. */
-function useScreenFocused() {
-  const navigation = useContext(NavigationContext);
-  const subscribe = (listener: () => void) => {
-    const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, listener));
-    return () => {
-      for (const stop of stops) stop?.();
-    };
-  };
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
 
 /** Tells the store which screen is on top, and dresses the phone's status bar for it. Draws nothing. */
 export function StatusBarStyle({ timeStamp: _, ...props }: Props) {

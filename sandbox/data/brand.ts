@@ -59,7 +59,12 @@ export const company = (language: string) => {
   return {
     ...shown,
     info: { ...info, id: 5, name: 'Solvera Group', supported_languages: languages },
-    presets: { ...ofBrand, app_feature_my_booking_url: `/app/booking?lang=${language}` },
+    presets: {
+      ...ofBrand,
+      // Its app opens with its destinations.
+      app_brand_explore_scroll_wheel: 'true',
+      app_feature_my_booking_url: `/app/booking?lang=${language}`,
+    },
   };
 };
 

@@ -23,8 +23,9 @@ function dayOf(value: unknown) {
 
 function readStay(fields: Fields) {
   const arrival = dayOf(fields.arrival ?? fields.checkin) ?? dayjs().startOf('day');
-  const departure = dayOf(fields.departure) ?? arrival.add(2, 'day');
-  const guests = Math.min(4, Math.max(1, Number(fields.guests) || 2));
+  const departure = dayOf(fields.departure) ?? arrival.add(Number(fields.nights) || 2, 'day');
+  const party = Number(fields.guests) || Number(fields.adults) + Number(fields.children ?? 0) || 2;
+  const guests = Math.min(4, Math.max(1, party));
   const room = ROOMS.find(({ id }) => id === fields.room) ?? ROOMS[0];
   return { arrival, departure, guests, room, nights: departure.diff(arrival, 'day') };
 }

@@ -22,11 +22,14 @@ function parse(address: string) {
 
 export const isWebAddress = (address: string) => ['http:', 'https:'].includes(parse(address)?.protocol ?? '');
 
-/** A page of the host's own, which may learn who the guest is: nobody else's page, and nothing sent in the clear. */
-export function isTrustedAt(host: string, address: string) {
-  const { protocol, hostname } = parse(address) ?? {};
-  return protocol === 'https:' && (hostname === host || Boolean(hostname?.endsWith(`.${host}`)));
+export function isAt(host: string, address: string) {
+  const { hostname } = parse(address) ?? {};
+  return hostname === host || Boolean(hostname?.endsWith(`.${host}`));
 }
+
+/** A page of the host's own, which may learn who the guest is: nobody else's page, and nothing sent in the clear. */
+export const isTrustedAt = (host: string, address: string) =>
+  parse(address)?.protocol === 'https:' && isAt(host, address);
 
 /** The hotel in this repo has no certificate. */
 export const isOwnOrigin = (address: string) => parse(address)?.origin === parse(config.webUrl)?.origin;

@@ -1195,4 +1195,9 @@ export const ar: CompleteTable = {
   LOOKUP_PAIRING_CODE: 'البحث عن الرمز',
   ROOM_PAIRING_CODE: 'رمز الربط',
   ROOM_NUMBER_NOT_FOUND: 'لم يتم العثور على رقم الغرفة هذا',
+  SELECT_DESTINATION_FIRST: 'يرجى اختيار وجهة',
+  NO_BOOKING_HERE: 'الحجز غير متاح لهذا الفندق.\nيرجى اختيار فندق آخر.',
+  TRAVEL_AGENT: 'وكالة سفر',
+  CORPORATE: 'شركات',
+  GROUP: 'مجموعة',
 };

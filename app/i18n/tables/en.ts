@@ -1212,6 +1212,11 @@ export const en = {
   LOOKUP_PAIRING_CODE: 'Lookup Paring Code',
   ROOM_PAIRING_CODE: 'Pairing Code',
   ROOM_NUMBER_NOT_FOUND: 'Not found this room number',
+  SELECT_DESTINATION_FIRST: 'Please select a destination',
+  NO_BOOKING_HERE: 'Booking unavailable for this hotel. \nPlease choose a different hotel.',
+  TRAVEL_AGENT: 'Travel Agent',
+  CORPORATE: 'Corporate',
+  GROUP: 'Group',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

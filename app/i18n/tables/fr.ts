@@ -1226,4 +1226,9 @@ export const fr: CompleteTable = {
   LOOKUP_PAIRING_CODE: 'Chercher le code',
   ROOM_PAIRING_CODE: 'Code d’association',
   ROOM_NUMBER_NOT_FOUND: 'Ce numéro de chambre est introuvable',
+  SELECT_DESTINATION_FIRST: 'Veuillez choisir une destination',
+  NO_BOOKING_HERE: 'Cet hôtel ne peut pas être réservé ici.\nVeuillez en choisir un autre.',
+  TRAVEL_AGENT: 'Agence de voyages',
+  CORPORATE: 'Entreprise',
+  GROUP: 'Groupe',
 };

@@ -14,7 +14,8 @@ export const withHotels = (country: CountryReply): CompanyCountry => ({
   ),
 });
 
-const has = (text: string | undefined, query: string) => (text ?? '').toLowerCase().includes(query.toLowerCase());
+export const has = (text: string | undefined, query: string) =>
+  (text ?? '').toLowerCase().includes(query.trim().toLowerCase());
 
 /** The countries that a query names; when it names none, the hotels whose names it is part of, under their countries. */
 export function findDestinations(countries: readonly CompanyCountry[], query: string) {

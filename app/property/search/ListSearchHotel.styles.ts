@@ -28,6 +28,7 @@ export const styles = StyleSheet.create({
     borderColor: color.transparent,
     backgroundColor: 'rgba(255, 255, 255, .14)',
   },
+  fieldText: { flex: 1, fontFamily: typography.type.regular, fontSize: 16, color: color.white },
   focused: { borderColor: color.white },
   input: {
     flex: 1,

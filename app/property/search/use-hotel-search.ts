@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { useScreenFocused } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { brandActions } from '#/property/brand-slice';
-import { propertyActions } from '#/property/property-slice';
+import { type PropertySearch, propertyActions } from '#/property/property-slice';
 
 /** The hotels that a search finds, page after page: the nearest first, or those that fit a text. */
 export function useHotelSearch(isHotelChat = false) {
@@ -10,29 +11,39 @@ export function useHotelSearch(isHotelChat = false) {
   const { searchPropertiesFetching, searchPropertiesAction, searchPropertiesPayload, searchPropertiesError } =
     useAppSelector((state) => state.property);
 
-  function search(searchString?: string) {
-    dispatch(brandActions.clearProperties());
-    dispatch(propertyActions.requestSearchProperties({ isHotelChat, page: 1, ...(searchString && { searchString }) }));
+  const isFocused = useScreenFocused();
+  const asked = useRef<PropertySearch>(undefined);
+
+  function ask(question: PropertySearch) {
+    asked.current = question;
+    dispatch(propertyActions.requestSearchProperties(question));
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
-  useEffect(() => search(), []);
+  function search(searchString?: string) {
+    dispatch(brandActions.clearProperties());
+    ask({ isHotelChat, page: 1, ...(searchString && { searchString }) });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at the opening, and when another list has searched meanwhile
+  useEffect(() => {
+    if (isFocused && (!asked.current || asked.current !== searchPropertiesAction)) search(asked.current?.searchString);
+  }, [isFocused]);
 
   function loadMore() {
     const { current_page = 1, total_pages = 1 } = searchPropertiesPayload ?? {};
     if (current_page === total_pages) return;
-    const page = (searchPropertiesAction?.page ?? 1) + 1;
-    dispatch(propertyActions.requestSearchProperties({ ...searchPropertiesAction, page }));
+    ask({ ...searchPropertiesAction, page: (searchPropertiesAction?.page ?? 1) + 1 });
   }
 
   return {
     hotels: hotels ?? [],
     isSearching: Boolean(searchPropertiesFetching),
     error: searchPropertiesFetching ? undefined : searchPropertiesError,
+    hasAnswer: Boolean(hotels),
     hasFoundNone: hotels?.length === 0,
     search,
     loadMore,
     /** Asks once more for the page that didn't come. */
-    retry: () => dispatch(propertyActions.requestSearchProperties(searchPropertiesAction)),
+    retry: () => ask({ ...searchPropertiesAction }),
   };
 }
