@@ -1,12 +1,15 @@
+import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
+import { checkEmail } from '#/core/utils/validation';
+import { sendActivation } from './account-mail';
 import { findHistories } from './data/histories';
 import type { Person } from './data/people';
+import { frontDoorCode, parking } from './data/stay';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
 import { authorize, authorizeUser, newText, tokenBody } from './sessions';
 
 const PAGE = 10;
-const WORK_ROUNDS = 1;
 
 /** `user[first_name]` → `first_name`; a list keeps its brackets: `user[user_loyalty_attributes][cuisines][]`. */
 function userFields(fields: Fields) {
@@ -29,28 +32,33 @@ function detailsOf(user: Record<string, string | undefined>): Fields {
   return { ...Object.fromEntries(details), ...(url && { avatar: { url } }) };
 }
 
+/** What is wrong with a new password, if anything. */
+export function faultOfPassword(password = '', again = '') {
+  if (!password) return "Password can't be blank";
+  if (!/^(?=.*[a-z])(?=.*[A-Z])(?=.*\d).{8,}$/.test(password)) {
+    return 'Please choose a password of at least 8 characters, with a lowercase letter, a capital letter and a number.';
+  }
+  return password === again ? undefined : "The two passwords don't match.";
+}
+
 /** Accounts: who somebody is, signing up, what they have ordered, and tokens for outside pages. */
 export function accountRoutes(hotel: Hotel) {
   const { sessions } = hotel;
-  const jobs = new Map<string, { person: Person; roundsLeft: number }>();
 
   const withToken = ({ info }: Person, token: object | undefined) => ({ ...info, token_body: token });
   const signedIn = (person: Person) => withToken(person, tokenBody(sessions.issue(person)));
-  const byMail = (email: unknown) =>
-    sessions.people.find(({ info }) => info.email === String(email).trim().toLowerCase());
 
-  /** There is no post in a hotel on your own machine: what the mail would say stands in the console. */
-  function sendActivation(c: Context, { info }: Person) {
-    const link = new URL(`/api/v4/users/confirmation?token=${info.registered_token}`, c.req.url);
-    console.log(`Mail to ${info.email}: please confirm your address at ${link}`);
+  function refusePassword(c: Context, user: Record<string, string | undefined>) {
+    const fault = faultOfPassword(user.password, user.password_confirmation);
+    return fault ? refuse(c, 422, fault) : undefined;
   }
 
   function refuseSignUp(c: Context, user: Record<string, string | undefined>) {
-    const missing = missingOf(user, ['first_name', 'last_name', 'email']);
-    if (missing) return refuse(c, 422, `${missing} can't be blank`);
-    if (byMail(user.email)) return refuse(c, 422, 'User with the same login is already registered');
-    if (user.password !== undefined && !user.password) return refuse(c, 422, "Password can't be blank");
-    if (user.password !== user.password_confirmation) return refuse(c, 422, "The passwords don't match");
+    const missing = missingOf(user, ['first_name', 'last_name']);
+    if (missing) return refuse(c, 422, `Please enter your ${missing === 'first_name' ? 'first' : 'last'} name.`);
+    if (!checkEmail(String(user.email).trim())) return refuse(c, 422, 'Please enter a valid email address.');
+    if (sessions.byMail(user.email)) return refuse(c, 422, 'User with the same login is already registered');
+    return user.password === undefined ? undefined : refusePassword(c, user);
   }
 
   return new Hono()
@@ -59,12 +67,6 @@ export function accountRoutes(hotel: Hotel) {
       if (refusal) return refusal;
       const token = sessions.find(fields.access_token);
       return c.json(withToken(person, token && tokenBody(token)));
-    })
-    .get('/v4/users/confirmation', (c) => {
-      const person = sessions.people.find(({ info }) => info.registered_token === c.req.query('token'));
-      if (!person) return c.text('This link is no longer valid.', 404);
-      person.info.email_verified = true;
-      return c.text(`Thank you, ${person.info.first_name}. You can sign in now.`);
     })
     .post('/v4/users', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
@@ -85,7 +87,7 @@ export function accountRoutes(hotel: Hotel) {
         },
       };
       sessions.people.push(person);
-      sendActivation(c, person);
+      sendActivation(hotel, person);
       return c.json(signedIn(person), 201);
     })
     .put('/v4/users/:id', async (c) => {
@@ -95,47 +97,12 @@ export function accountRoutes(hotel: Hotel) {
       const user = userFields(fields);
       if (user.password) {
         if (user.current_password !== person.password) return refuse(c, 422, 'Current password is invalid');
+        const refused = refusePassword(c, user);
+        if (refused) return refused;
         person.password = user.password;
       }
       Object.assign(person.info, detailsOf(user), { timestamp: Number(person.info.timestamp) + 1 });
       return c.json(person.info);
-    })
-    .post('/v4/users/resend_activation', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
-      if (refusal) return refusal;
-      const person = byMail(fields.email);
-      if (!person) return c.json({ status: false, message: 'We know nobody with this e-mail address.' });
-      if (person.info.email_verified) {
-        return c.json({ status: false, message: 'This e-mail address is already confirmed.' });
-      }
-      person.info.registered_token ??= newText();
-      sendActivation(c, person);
-      return c.json({ status: true });
-    })
-
-    .post('/v5/users/background_login', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
-      if (refusal) return refusal;
-      const person = byMail(fields.email);
-      if (!person || person.password !== fields.password) return refuse(c, 401, 'Wrong e-mail address or password.');
-      if (!person.info.email_verified) return refuse(c, 403, 'unverified');
-      person.info.registered_token ??= newText();
-      const job_id = newText();
-      jobs.set(job_id, { person, roundsLeft: WORK_ROUNDS });
-      return c.json({ registered_token: person.info.registered_token, job_id });
-    })
-    .post('/v5/users/auto_login', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
-      if (refusal) return refusal;
-      const token = fields.registered_token;
-      const person = token ? sessions.people.find(({ info }) => info.registered_token === token) : undefined;
-      if (!person) return refuse(c, 404, 'user_not_found');
-      if (person.mustAcceptTerms) {
-        return refuse(c, 422, 'The terms have not been accepted', { error_code: 'dez:terms_error' });
-      }
-      const job = jobs.get(String(fields.job_id));
-      if (!person.info.email_verified || (job && job.roundsLeft-- > 0)) return c.json({ status: 'processing' });
-      return c.json(signedIn(person));
     })
     .get('/v4/mobile/get_user', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
@@ -163,6 +130,19 @@ export function accountRoutes(hotel: Hotel) {
           user_profile_picture: avatar?.url ?? '',
         })),
       );
+    })
+
+    .get('/v5/reservations/get_flash_parking_details', async (c) => {
+      const { person, refusal } = await authorizeUser(hotel, c);
+      if (refusal) return refusal;
+      if (!hotel.hub.roomOf(person.info.id)) return refuse(c, 404, 'You have no room at the moment.');
+      return c.json({ ...parking, check_out_date: dayjs().add(2, 'day').format('YYYY-MM-DD') });
+    })
+    .get('/v5/reservations/get_remote_keys', async (c) => {
+      const { person, refusal } = await authorizeUser(hotel, c);
+      if (refusal) return refusal;
+      const valid_to = dayjs().add(2, 'day').hour(11).startOf('hour').toISOString();
+      return c.json(hotel.hub.roomOf(person.info.id) ? [{ key_code: frontDoorCode, valid_to }] : []);
     })
 
     .get('/v5/users/web_token', async (c) => {

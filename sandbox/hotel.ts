@@ -1,12 +1,18 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { accountMailRoutes, createMailLinks } from './account-mail';
 import { accountRoutes } from './accounts';
+import { type Changes, NO_CHANGES } from './data/brand';
 import { wholeAddresses } from './http';
 import { createHub, type Hub } from './hub/hub';
 import { launchRoutes } from './launch';
+import { loyaltyRoutes } from './loyalty';
 import { accountPages } from './pages/accounts';
 import { bookingPages } from './pages/booking';
+import { mailPage } from './pages/mail';
 import { storePages } from './pages/store';
+import { openPost, type Post } from './post';
+import { presetRoutes } from './presets';
 import { propertyRoutes } from './properties';
 import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
@@ -18,6 +24,11 @@ import { wallRoutes } from './wall';
 export interface Hotel {
   sessions: Sessions;
   hub: Hub;
+  /** Mails and messages that it has sent. */
+  post: Post;
+  links: ReturnType<typeof createMailLinks>;
+  /** What its company has changed in the app since. */
+  changes: Changes;
   /** What goes wrong with its answers for now. */
   troubles: Troubles;
   /** Answers a request as the server does, also without one. */
@@ -27,13 +38,30 @@ export interface Hotel {
 export function openHotel(): Hotel {
   const sessions = createSessions();
   const troubles = createTroubles();
-  const hotel: Hotel = { sessions, hub: createHub(), troubles, fetch: (request) => server.fetch(request) };
+  const hotel: Hotel = {
+    sessions,
+    hub: createHub(),
+    post: openPost(),
+    links: createMailLinks(),
+    changes: NO_CHANGES,
+    troubles,
+    fetch: (request) => server.fetch(request),
+  };
 
   const api = new Hono();
   api.use(cors());
   api.use(troubles.meet);
   api.use(wholeAddresses);
-  for (const routes of [sessionRoutes, accountRoutes, launchRoutes, propertyRoutes, requestRoutes, roomRoutes])
+  for (const routes of [
+    sessionRoutes,
+    accountRoutes,
+    accountMailRoutes,
+    loyaltyRoutes,
+    launchRoutes,
+    propertyRoutes,
+    requestRoutes,
+    roomRoutes,
+  ])
     api.route('/', routes(hotel));
 
   const server = new Hono()
@@ -41,6 +69,8 @@ export function openHotel(): Hotel {
     .route('/app', bookingPages())
     .route('/app', accountPages(hotel))
     .route('/app', storePages())
+    .route('/mail', mailPage(hotel))
+    .route('/presets', presetRoutes(hotel))
     .route('/trouble', troubleRoutes(hotel))
     .route('/wall', wallRoutes(hotel));
   server.notFound((c) => c.json({ error: 'Not found' }, 404));

@@ -19,16 +19,16 @@ export const launchRoutes = (hotel: Hotel) =>
       const language = String(fields.language);
       return c.json({
         device_type: 'guest_device',
-        brand: brand(language),
+        brand: brand(language, hotel.changes),
         // A company's app names no brand.
-        company: fields.brand_id ? undefined : company(language),
+        company: fields.brand_id ? undefined : company(language, hotel.changes),
         supported_languages: languages,
       });
     })
     .post('/v5/mobile/check_device_status', async (c) => {
       const { fields, person, refusal } = await authorize(hotel, c, ['brand_id', 'device_uid', 'platform']);
       if (refusal) return refusal;
-      const current = brand('en');
+      const current = brand('en', hotel.changes);
       const brand_updated =
         same(fields.brand_guest_services_timestamp, current.guest_services.timestamp) &&
         same(fields.brand_presets_timestamp, current.presets_timestamp);

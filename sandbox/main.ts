@@ -6,6 +6,7 @@ const port = Number(process.env.PORT ?? 4000);
 openServer(port).then(
   ({ url, hotel }) => {
     console.log(`The hotel is open: ${url}`);
+    hotel.post.events.on('letter', ({ to }) => console.log(`Mail to ${to}: ${url}/mail`));
     hotel.hub.events.on('command', (roomId, text) => {
       console.log(`Room ${rooms.find(({ id }) => id === roomId)?.number}: ${text}`);
     });

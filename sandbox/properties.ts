@@ -175,15 +175,15 @@ export function propertyRoutes(hotel: Hotel) {
     })
     .get('/v5/brands/:id/all_data', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
-      return refusal ?? c.json(brand(String(fields.language)));
+      return refusal ?? c.json(brand(String(fields.language), hotel.changes));
     })
     .get('/v5/brands/:id/guest_services', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
-      return refusal ?? c.json(brand(String(fields.language)).guest_services);
+      return refusal ?? c.json(brand(String(fields.language), hotel.changes).guest_services);
     })
     .get('/v5/companies/:id/all_data', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);
-      return refusal ?? c.json(company(String(fields.language)));
+      return refusal ?? c.json(company(String(fields.language), hotel.changes));
     })
     .get('/v5/brands/:id/explore_scroller', async (c) => {
       const { fields, refusal } = await authorize(hotel, c);

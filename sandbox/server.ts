@@ -36,6 +36,8 @@ export function openServer(port = 0, hotel: Hotel = openHotel(), app = 'dist') {
     .use(compress())
     .all('/api/*', (c) => hotel.fetch(c.req.raw))
     .all('/app/*', (c) => hotel.fetch(c.req.raw))
+    .all('/mail', (c) => hotel.fetch(c.req.raw))
+    .all('/presets', (c) => hotel.fetch(c.req.raw))
     .all('/trouble', (c) => hotel.fetch(c.req.raw))
     .use('/pictures/*', cors(), serveStatic({ root: `${root}sandbox` }))
     .use(

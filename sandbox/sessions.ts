@@ -3,9 +3,12 @@ import { type Context, Hono } from 'hono';
 import { people as everybody, type Person } from './data/people';
 import type { Hotel } from './hotel';
 import { type Fields, fieldsOf, missingOf, refuse } from './http';
+import { createLimit } from './limit';
 import { readSigned, sign } from './signed';
 
 const LIFETIME = 7200;
+/** Six digits alone open an account, so nobody gets to try them all. */
+const WRONG_PINS = 5;
 
 interface Token {
   access_token: string;
@@ -19,6 +22,7 @@ interface Token {
 export interface Sessions {
   /** Everybody with an account, new ones included. */
   people: Person[];
+  byMail(email: unknown): Person | undefined;
   /** In-room tablet's id → its key, and the guest who has checked in there. */
   tablets: Map<string, { key: string; guest?: Person }>;
   /** Issues a token: a person's, or the app's own. */
@@ -56,6 +60,7 @@ export function createSessions(): Sessions {
   });
   const sessions: Sessions = {
     people: structuredClone(everybody),
+    byMail: (email) => sessions.people.find(({ info }) => info.email === String(email).trim().toLowerCase()),
     tablets: new Map(),
     issue: (person) => tokenOf({ session: newText(), person: person?.info.id, createdAt: now() }, person),
     find(accessToken) {
@@ -114,6 +119,7 @@ const isKnownClient = ({ client_id, client_secret }: Fields) =>
 
 export function sessionRoutes(hotel: Hotel) {
   const { sessions } = hotel;
+  const wrongPins = createLimit(WRONG_PINS, 60_000);
 
   return new Hono()
     .post('/oauth/token', async (c) => {
@@ -146,14 +152,17 @@ export function sessionRoutes(hotel: Hotel) {
     // A company's app signs in to all of its brands.
     const missing = missingOf(fields, byPin ? ['pin_code'] : fields.scope === 'user' ? [] : ['brand_id']);
     if (missing) return refuse(c, 400, 'invalid_request', { error_description: `${missing} is missing` });
+    if (byPin && wrongPins.isReached()) return refuse(c, 429, 'too_many_attempts');
     const person = sessions.people.find(({ info, password, pin }) =>
       byPin
         ? pin === String(fields.pin_code)
         : info.email === String(fields.email).toLowerCase() && password === fields.password,
     );
     if (!person) {
+      if (byPin) wrongPins.count();
       return refuse(c, 401, 'invalid_grant', { error_description: 'Wrong e-mail address or password.' });
     }
+    if (person.isAtMicrosoft) return refuse(c, 401, 'microsoft_azure_user');
     if (!person.info.email_verified) {
       return refuse(c, 403, 'unverified', { error_description: 'Please verify your e-mail address first.' });
     }

@@ -1,4 +1,5 @@
 import type { Id } from '#/core/records';
+import type { OrderRecord } from './profile/order-record';
 
 /** A token as the backend issues it; times in whole seconds. */
 export interface TokenRecord {
@@ -203,11 +204,16 @@ export interface WebToken {
   current_time: number;
 }
 
+/** Orders not yet sent: of each only what it is, what it comes to and since when it waits. */
+export interface PendingCarts {
+  pending_carts?: Pick<OrderRecord, 'fulfillment_type' | 'data' | 'created_at'>[];
+}
+
 export interface Histories {
   /** Carts not yet sent. */
-  pendingHistoriesPayload: unknown;
+  pendingHistoriesPayload: PendingCarts;
   /** One page of what was sent. */
-  orderHistoriesPayload: unknown;
+  orderHistoriesPayload: OrderRecord[];
   currentPage: number;
 }
 

@@ -22,6 +22,7 @@ import type {
   TokenRecord,
   WebToken,
 } from './account-records';
+import type { OrderRecord } from './profile/order-record';
 
 type Text = string | null;
 
@@ -93,7 +94,7 @@ export interface AccountState {
   myHistoryError?: Text;
   userHistoriesFetching?: boolean;
   userHistoriesAction?: number;
-  userHistoriesPayload?: unknown;
+  userHistoriesPayload?: OrderRecord[] | null;
   userHistoriesError?: Text;
 
   mobileOtpFetching?: boolean;
@@ -212,7 +213,7 @@ export const accountActions = defineActions({
   myHistorySuccess: (myHistoryPayload: Histories) => ({ myHistoryPayload }),
   myHistoryFailure: (myHistoryError: string) => ({ myHistoryError }),
   requestUserHistories: (userHistoriesAction: number) => ({ userHistoriesAction }),
-  userHistoriesSuccess: (userHistoriesPayload: unknown) => ({ userHistoriesPayload }),
+  userHistoriesSuccess: (userHistoriesPayload: OrderRecord[]) => ({ userHistoriesPayload }),
   userHistoriesFailure: (userHistoriesError: string) => ({ userHistoriesError }),
   clearUserHistories: () => ({}),
 

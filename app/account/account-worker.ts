@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
-import { requestResentConfirmation } from '#/account/profile/account-mail-worker';
+import { requestForgotPassword, requestResentConfirmation } from '#/account/profile/account-mail-worker';
 import { requestMyHistory, requestUserHistories } from '#/account/profile/histories-worker';
+import { requestMobileOtp, requestMobileOtpVerify } from '#/account/profile/phone-code-worker';
 import {
   handleUserProfileSuccess,
   requestUpdateProfile,
@@ -12,7 +13,12 @@ import { requestTokenSynxis, requestWebToken } from '#/account/session/outside-t
 import { refreshUserToken } from '#/account/session/refresh-worker';
 import { untilOtherSignIn } from '#/account/session/session';
 import { handleLogoutSuccess, requestLogout, requestLogoutBackground } from '#/account/session/sign-out-worker';
-import { currentLocationRequest, requestPairedGuest } from '#/account/session/surroundings-worker';
+import {
+  currentLocationRequest,
+  requestFlashParkingDetails,
+  requestPairedGuest,
+  requestRemoteKey,
+} from '#/account/session/surroundings-worker';
 import { autoVerifiedEmailCheckRequest, requestAutoLogin } from '#/account/sign-in/auto-sign-in-worker';
 import {
   requestBackgroundLogin,
@@ -56,6 +62,9 @@ export const accountWorker = defineWorker(
   onLatest(accountActions.autoLoginSuccess, handleUserProfileSuccess),
   onLatest(accountActions.requestSignUp, untilOtherSignIn(requestSignUp)),
   onLatest(accountActions.requestResentConfirmation, requestResentConfirmation),
+  onLatest(accountActions.requestForgotPassword, requestForgotPassword),
+  onLatest(accountActions.requestMobileOtp, forSameUser(requestMobileOtp)),
+  onLatest(accountActions.requestMobileOtpVerify, forSameUser(requestMobileOtpVerify)),
 
   onLatest(accountActions.requestMyHistory, forSameUser(requestMyHistory)),
   onLatest(accountActions.requestUserHistories, forSameUser(requestUserHistories)),
@@ -63,4 +72,6 @@ export const accountWorker = defineWorker(
   onLatest(accountActions.requestWebToken, forSameUser(requestWebToken)),
   onLatest(accountActions.currentLocationRequest, forSameUser(currentLocationRequest)),
   onLatest(accountActions.requestPairedGuest, forSameUser(requestPairedGuest)),
+  onLatest(accountActions.requestFlashParkingDetails, forSameUser(requestFlashParkingDetails)),
+  onLatest(accountActions.requestRemoteKey, forSameUser(requestRemoteKey)),
 );

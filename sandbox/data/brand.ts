@@ -28,8 +28,15 @@ export const presets = {
   sitecore_hotel_code: 'SOLVERA',
 };
 
-/** The brand as the launch reply carries it. */
-export const brand = (language: string) => ({
+/** Presets that its company has set while the hotel was open, and when. */
+export interface Changes {
+  presets: Record<string, unknown>;
+  timestamp: number;
+}
+export const NO_CHANGES: Changes = { presets: {}, timestamp: TIMESTAMP };
+
+/** The brand as the launch reply carries it, with what its company has changed since. */
+export const brand = (language: string, changes = NO_CHANGES) => ({
   info: {
     id: 6,
     name: 'Solvera Hotels',
@@ -48,14 +55,15 @@ export const brand = (language: string) => ({
       'Choisissez votre hôtel : tout y sera à portée de main.',
       'اختر فندقك، وكل ما فيه على بُعد لمسة.',
     ),
+    ...changes.presets,
   },
-  presets_timestamp: TIMESTAMP,
+  presets_timestamp: changes.timestamp,
   guest_services: { tree: [brandLobby(language)], timestamp: TIMESTAMP },
 });
 
 /** The company has this one brand, and shows what it shows. */
-export const company = (language: string) => {
-  const { info, presets: ofBrand, ...shown } = brand(language);
+export const company = (language: string, changes?: Changes) => {
+  const { info, presets: ofBrand, ...shown } = brand(language, changes);
   return {
     ...shown,
     info: { ...info, id: 5, name: 'Solvera Group', supported_languages: languages },

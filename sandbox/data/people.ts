@@ -7,6 +7,8 @@ export interface Person {
   pin?: string;
   /** The loyalty programme lets nobody in who hasn't accepted its terms. */
   mustAcceptTerms?: boolean;
+  /** Signs in at Microsoft, and nowhere else. */
+  isAtMicrosoft?: boolean;
   info: AccountInfo;
 }
 
@@ -45,6 +47,62 @@ export const people: Person[] = [
       first_name: 'Noa',
       last_name: 'Lindqvist',
       role: 'guest',
+      language: 'en',
+      timestamp: 1,
+    },
+  },
+  {
+    password: 'Guest-2027',
+    info: {
+      id: 1003,
+      email: 'member@example.com',
+      email_verified: true,
+      title: 'Mr.',
+      first_name: 'Mateo',
+      last_name: 'Ferrer',
+      role: 'guest',
+      language: 'en',
+      providers: ['dez'],
+      user_loyalty: {
+        id: 1,
+        loyal_level: 'GOLD',
+        extra_data: {
+          profile_id: '70010',
+          profile_list: [
+            { profile_id: '70010', membership_number: '4400812673', membership_level: 'GOLD' },
+            { profile_id: '70011', membership_number: '4400997145', membership_level: 'SILVER' },
+          ],
+        },
+      },
+      timestamp: 1,
+    },
+  },
+  {
+    password: 'Guest-2027',
+    mustAcceptTerms: true,
+    info: {
+      id: 1004,
+      email: 'terms@example.com',
+      email_verified: true,
+      first_name: 'Ines',
+      last_name: 'Duarte',
+      role: 'guest',
+      language: 'en',
+      timestamp: 1,
+    },
+  },
+  {
+    password: 'Staff-2027',
+    isAtMicrosoft: true,
+    info: {
+      id: 2002,
+      email: 'office@example.com',
+      email_verified: true,
+      first_name: 'Carla',
+      last_name: 'Weiss',
+      role: 'manager',
+      roles: [{ name: 'manager', type: 'Property', type_id: 12 }],
+      properties_info: [{ property_id: 12 }],
       language: 'en',
       timestamp: 1,
     },

@@ -1,7 +1,9 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
+import { faultOfPassword } from '../accounts';
 import { findHistories } from '../data/histories';
 import { speak } from '../data/nodes';
+import { refusalIn } from '../data/refusals';
 import type { Hotel } from '../hotel';
 import { fieldsOf } from '../http';
 import { backToApp, page } from './page';
@@ -47,6 +49,70 @@ export function accountPages(hotel: Hotel) {
     );
   }
 
+  const lost = (c: Context) =>
+    c.html(
+      page(
+        { language: 'en', title: 'This link is no longer valid' },
+        html`<p>Please ask for a new mail in the app.</p>`,
+      ),
+      404,
+    );
+
+  function confirmEmail(c: Context) {
+    const person = hotel.links.read(c.req.query('token'));
+    if (!person) return lost(c);
+    person.info.email_verified = true;
+    const { first_name, email, language = 'en' } = person.info;
+    const say = speak(language);
+    const title = say(`Thank you, ${first_name}`, `Merci, ${first_name}`, `شكرًا ${first_name}`);
+    const text = say(
+      `${email} is confirmed. Go back to the app: it is waiting for you.`,
+      `${email} est confirmée. Revenez à l’application : elle vous attend.`,
+      `تم تأكيد ${email}. عد إلى التطبيق، فهو في انتظارك.`,
+    );
+    return c.html(page({ language, title }, html`<p>${text}</p>`));
+  }
+
+  async function resetPassword(c: Context) {
+    const { token, password, again } = await fieldsOf(c);
+    const person = hotel.links.read(token);
+    if (!person) return lost(c);
+    const language = person.info.language ?? 'en';
+    const say = speak(language);
+    const title = say('Choose a new password', 'Choisissez un nouveau mot de passe', 'اختر كلمة مرور جديدة');
+    const isSent = c.req.method === 'POST';
+    const fault = isSent ? faultOfPassword(String(password ?? ''), String(again ?? '')) : undefined;
+    if (isSent && !fault) {
+      // Who can read the mail also owns the address.
+      Object.assign(person, { password, info: { ...person.info, email_verified: true } });
+      hotel.links.spend(token);
+      const done = say('Your password is changed', 'Votre mot de passe est changé', 'تم تغيير كلمة مرورك');
+      const next = say(
+        'You can sign in to the app with it.',
+        'Connectez-vous avec dans l’application.',
+        'يمكنك تسجيل الدخول بها في التطبيق.',
+      );
+      return c.html(page({ language, title: done }, html`<p>${next}</p>`));
+    }
+    const field = (name: string, label: string) =>
+      html`<label>${label}<input type="password" name="${name}" required autocomplete="new-password"></label>`;
+    return c.html(
+      page(
+        { language, title },
+        html`<p>${person.info.email}</p>
+        ${fault && html`<div class="alert" role="alert">${refusalIn(language, fault)}</div>`}
+        <form method="post">
+          <input type="hidden" name="token" value="${token}">
+          <div class="fields">
+            ${field('password', say('New password', 'Nouveau mot de passe', 'كلمة المرور الجديدة'))}
+            ${field('again', say('The same again', 'Encore une fois', 'مرة أخرى'))}
+          </div>
+          <button class="button">${say('Save', 'Enregistrer', 'حفظ')}</button>
+        </form>`,
+      ),
+    );
+  }
+
   /** What the front desk sees. */
   const staffPage =
     (title: string, empty: string, list: () => ReturnType<typeof findHistories>) => async (c: Context) => {
@@ -65,6 +131,8 @@ export function accountPages(hotel: Hotel) {
   const chats = staffPage('Guest chats', 'No guest is waiting for an answer.', () => []);
 
   return new Hono()
+    .get('/confirm_email', confirmEmail)
+    .on(['GET', 'POST'], '/reset_password', resetPassword)
     .on(['GET', 'POST'], ['/delete_account', '/delete_account/'], deleteAccount)
     .on(['GET', 'POST'], '/fulfillments/mobile_web_view', requests)
     .on(['GET', 'POST'], '/chat_messages/mobile_web_view', chats);

@@ -25,7 +25,7 @@ const style = `
   .fields { display: flex; flex-wrap: wrap; gap: 12px; margin-top: 20px; }
   .fields label { flex: 1 1 140px; }
   label { display: block; font-size: 14px; color: var(--soft); }
-  input[type=date], select { width: 100%; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid var(--line); border-radius: 12px; background: #fff; color: var(--ink); font: inherit; }
+  input[type=date], input[type=password], select { width: 100%; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid var(--line); border-radius: 12px; background: #fff; color: var(--ink); font: inherit; }
   .cards { display: grid; grid-template-columns: repeat(auto-fill, minmax(260px, 1fr)); gap: 16px; }
   .card { position: relative; display: block; overflow: hidden; border: 1px solid var(--line); border-radius: 16px; background: #fff; color: var(--ink); text-decoration: none; cursor: pointer; }
   .card img { display: block; width: 100%; height: 140px; object-fit: cover; }
@@ -34,6 +34,8 @@ const style = `
   .card input { position: absolute; opacity: 0; }
   .card:has(:checked) { border-color: var(--gold); box-shadow: 0 0 0 1px var(--gold); }
   :focus-visible, .card:has(:focus-visible) { outline: 3px solid #b3a258; outline-offset: 2px; }
+  .letter { margin: 20px 0; padding: 20px; border: 1px solid var(--line); border-radius: 16px; background: #fff; }
+  .letter h2 { margin-top: 8px; }
   .button { display: block; width: 100%; max-width: 420px; min-height: 50px; margin: 28px auto 0; padding: 12px 24px; border: 0; border-radius: 25px; background: var(--gold); color: #fff; font: inherit; font-weight: 600; text-align: center; cursor: pointer; }
   [data-tell] { position: sticky; bottom: 16px; }
   .plain { margin-top: 12px; border: 1px solid var(--gold); background: #fff; color: var(--gold); }

@@ -1,4 +1,5 @@
 import { all, call, put } from 'typed-redux-saga';
+import type { PendingCarts } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
@@ -10,6 +11,7 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
+import type { OrderRecord } from './order-record';
 
 const PER_PAGE = 10;
 
@@ -36,13 +38,13 @@ export function* requestMyHistory({ myHistoryAction }: Action<typeof accountActi
     const { carts, orders } = historyPaths();
     const query = { access_token: getUserToken(), language: existLanguage() };
     const { pendingHistoriesPayload, orderHistoriesPayload } = yield* all({
-      pendingHistoriesPayload: call(callRestApi, carts, GET, query, record()),
+      pendingHistoriesPayload: call(callRestApi<PendingCarts>, carts, GET, query, record<PendingCarts>()),
       orderHistoriesPayload: call(
-        callRestApi,
+        callRestApi<OrderRecord[]>,
         orders,
         GET,
         { ...query, page: currentPage, per_page: PER_PAGE },
-        list(),
+        list<OrderRecord>(),
       ),
     });
     yield* put(accountActions.myHistorySuccess({ pendingHistoriesPayload, orderHistoriesPayload, currentPage }));
@@ -64,7 +66,7 @@ export function* requestUserHistories({ userHistoriesAction }: Action<typeof acc
       per_page: PER_PAGE,
       user_id: membershipScannerPayload?.id,
     };
-    const page = yield* callRestApi('v4/fulfillments/user_histories', GET, query, list());
+    const page = yield* callRestApi('v4/fulfillments/user_histories', GET, query, list<OrderRecord>());
     yield* put(accountActions.userHistoriesSuccess(page));
   } catch (error) {
     yield* put(accountActions.userHistoriesFailure(messageOf(error)));

@@ -10,6 +10,7 @@ import { GET } from '#/core/rest-client';
 import { getGpsLocation } from '#/property/location-worker';
 
 type Town = NonNullable<AccountState['currentLocation']>;
+type RemoteKey = NonNullable<AccountState['remoteKeyPayload']>[number];
 
 /** The town that the device is in. */
 export function* currentLocationRequest() {
@@ -36,5 +37,26 @@ export function* requestPairedGuest() {
     yield* put(accountActions.pairedGuestSuccess(guests));
   } catch (error) {
     yield* put(accountActions.pairedGuestFailure(messageOf(error)));
+  }
+}
+
+/** Where the guest's car may stand. */
+export function* requestFlashParkingDetails() {
+  try {
+    const path = 'v5/reservations/get_flash_parking_details';
+    const details = yield* callBackend(path, GET, {}, record<Record<string, string>>());
+    yield* put(accountActions.flashParkingDetailsSuccess(details));
+  } catch (error) {
+    yield* put(accountActions.flashParkingDetailsFailure(messageOf(error)));
+  }
+}
+
+/** Codes for the doors of the guest's stay. */
+export function* requestRemoteKey() {
+  try {
+    const keys = yield* callBackend('v5/reservations/get_remote_keys', GET, {}, list<RemoteKey>());
+    yield* put(accountActions.remoteKeySuccess(keys));
+  } catch (error) {
+    yield* put(accountActions.remoteKeyFailure(messageOf(error)));
   }
 }
