@@ -101,6 +101,8 @@ export const config = {
   /** The brands' own booking sites; with the group's, they learn from a token who is signed in. */
   bookingHosts: ['booking.solvera.example', 'booking.pellaro.example', 'booking.tovra.example'],
   groupWebHost: 'www.tremona.example',
+  /** Where members of the loyalty programme look after their accounts. */
+  loyaltySite: 'https://www.example.com/discovery',
   /** Further sites that may learn it when the menu says that they are signed in to. */
   signedInHosts: ['talven.example'],
   /** Outside pages that the app's browser tidies up for a small screen, or leads back from. */

@@ -50,13 +50,15 @@ export const authenticationType = (state = currentState()) => switchLevelPresets
 export const dezAuthentication = (state = currentState()) => authenticationType(state) === 'DEZ';
 export const cendynAuthentication = (state = currentState()) => authenticationType(state) === 'Cendyn';
 
+/** Guests sign in with the account of a loyalty programme, whose look the screens before that wear. */
+export const isLoyaltySignIn = (state = currentState()) => dezAuthentication(state) || cendynAuthentication(state);
+
 /** The hotel group's own look: two title lines, another menu icon. */
 export const isTremonaApp = (presets?: MaybePresets) => presets?.app_authentication_type === 'DEZ';
 
 /** True for a guest who has several loyalty accounts to choose from. */
 export const isMultipleAccounts = (state = currentState()) =>
-  (dezAuthentication(state) || cendynAuthentication(state)) &&
-  Boolean(state.account.info?.user_loyalty?.extra_data?.profile_list?.length);
+  isLoyaltySignIn(state) && Boolean(state.account.info?.user_loyalty?.extra_data?.profile_list?.length);
 
 export const checkConfigPushToTalk = ({ brand, property } = currentState()) =>
   Boolean(fieldOf((property.presets ?? brand.presets)?.app_feature_group_chat_config, 'enable_push_to_talk'));

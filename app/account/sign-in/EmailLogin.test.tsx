@@ -57,11 +57,10 @@ it('says what is wrong, lets the person try again, and leads into the app', asyn
 
 it('sends the mail again to somebody who hasn’t confirmed their address', async () => {
   await openEmailLogin();
-  const post = vi.spyOn(console, 'log').mockImplementation(() => {});
   await signIn('new@example.com', 'Guest-2027');
   fireEvent.click(await screen.findByRole('button', { name: 'Resend Email' }));
   expect(await screen.findByText("We've sent you a new email. Please check your inbox.")).toBeTruthy();
-  expect(post).toHaveBeenCalledWith(expect.stringContaining('Mail to new@example.com'));
+  expect(app.backend.hotel.post.letters).toMatchObject([{ to: 'new@example.com' }]);
 });
 
 it('doesn’t ask an installer for an e-mail address', async () => {

@@ -4,88 +4,63 @@ import { accountActions } from '#/account/account-slice';
 import { neighbourActions } from '#/account/session/neighbour-actions';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { switchLevelPresets } from '#/core/levels';
-import { getPresetByKey, isPresetBrandScrollWheel } from '#/core/presets';
+import { dezAuthentication, getPresetByKey, isLoyaltySignIn, isPresetBrandScrollWheel } from '#/core/presets';
 import { useReportMounted } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { checkPropertyLogin, goToScreenWithLogin } from '#/core/utils/account-routes';
-import { type TranslationKey, translate } from '#/i18n/translate';
+import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { locationActions } from '#/property/location-slice';
 import { propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
-import { AppText } from '#/widgets/AppText';
+import { typography } from '#/theme/typography';
 import { SignupTextInput } from '#/widgets/SignupTextInput';
 import { firstScreen, isSigningIn, leaveSignIn } from './after-sign-in';
 import { styles } from './EmailLogin.styles';
+import { LinkLine } from './LinkLine';
 import { SignInFrame } from './SignInFrame';
+import { SignInNotice } from './SignInNotice';
 import { useCompletedSignIn } from './sign-in-hooks';
 import { signInRequest } from './sign-in-request';
+import { TermsPopup } from './TermsPopup';
 import { useMicrosoftSignIn } from './use-microsoft-sign-in';
 import { useSetUpAccount, useTenTaps } from './use-set-up-account';
 import { WayIn } from './WayIn';
 
+const { dezTextInputColor } = typography.style;
+
 /** What the last attempt ended with. A failure without words gets the general ones. */
-function useSignInError() {
+function useSignInError(isLoyalty: boolean) {
   const error = useAppSelector(({ account, fixDevice }) => {
     const isMicrosoft = account.loginProvider === 'microsoft_azure';
-    return account.loginError || fixDevice.mobileSignInError || (isMicrosoft && account.userSocialLoginError);
+    return (
+      account.loginError ||
+      fixDevice.mobileSignInError ||
+      (isMicrosoft && account.userSocialLoginError) ||
+      (isLoyalty && (account.autoLoginError || (account.backgroundLoginError && translate('LOGIN_ERROR'))))
+    );
   });
   if (!error) return '';
   return typeof error === 'string' ? error : translate('LOGIN_ERROR');
 }
 
-/** Says what went wrong; somebody who hasn't confirmed their address gets the mail again from here. */
-function SignInNotice({ error, email }: { error: string; email: string }) {
-  const dispatch = useAppDispatch();
-  const { resentConfirmationFetching, resentConfirmationPayload, resentConfirmationError } = useAppSelector(
-    (state) => state.account,
-  );
-  const [askedFor, setAskedFor] = useState('');
-  if (!error) return null;
+const LINKS = {
+  password: { question: 'DONT_REMEMBER', answer: 'CLICK_HERE', screen: 'SendEmail', title: 'FORGOT_PASSWORD' },
+  signUp: { question: 'DONT_HAVE', answer: 'CREATE_NEW_ACCOUNT', screen: 'SignUp', title: undefined },
+  verify: { question: 'VERIFY_EMAIL', answer: 'REQUEST_VERIFY', screen: 'SendEmail', title: 'EMAIL_VERIFICATION' },
+} as const;
 
-  const isUnconfirmed = error === translate('NON_VERIFIED_USER_LOGIN_ERROR');
-  const isAnswered = askedFor === email && !resentConfirmationFetching;
-  const isSent = isAnswered && !resentConfirmationError && resentConfirmationPayload?.status;
+/** What the screen offers to whom. */
+const OFFERS = {
+  guest: { links: ['password', 'signUp', 'verify'], hasVisitors: true },
+  member: { links: ['signUp', 'password'], hasVisitors: true },
+  staff: { links: ['password'], hasVisitors: false },
+} as const;
 
-  function sendAgain() {
-    setAskedFor(email);
-    dispatch(accountActions.requestResentConfirmation({ email }));
-  }
-
-  return (
-    <View role="alert" style={styles.notice}>
-      <AppText noTranslate style={styles.error}>
-        {error}
-      </AppText>
-      {isUnconfirmed && isSent && <AppText style={styles.good}>RESENT_EMAIL</AppText>}
-      {isUnconfirmed && isAnswered && resentConfirmationError && (
-        <AppText noTranslate style={styles.error}>
-          {resentConfirmationError}
-        </AppText>
-      )}
-      {isUnconfirmed && !isSent && (
-        <AppText role="button" style={styles.action} onPress={sendAgain}>
-          RESEND_EMAIL
-        </AppText>
-      )}
-    </View>
-  );
+function expectedPerson(state = currentState()): keyof typeof OFFERS {
+  if (switchLevelPresets(state)?.app_feature_enable_staff_login) return 'staff';
+  return isLoyaltySignIn(state) ? 'member' : 'guest';
 }
-
-interface LinkLineProps {
-  question: TranslationKey;
-  answer: TranslationKey;
-  onPress: () => void;
-}
-
-const LinkLine = ({ question, answer, onPress }: LinkLineProps) => (
-  <View style={styles.link}>
-    <AppText style={styles.question}>{question}</AppText>
-    <AppText style={styles.action} onPress={onPress}>
-      {answer}
-    </AppText>
-  </View>
-);
 
 /** For guests and staff with an e-mail address, and for whoever sets up an in-room tablet. */
 export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
@@ -98,7 +73,11 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
   const presets = useAppSelector(switchLevelPresets);
   const isSettingUp = useAppSelector((state) => state.fixDevice.mobileSignInFetching);
   const isBusy = useAppSelector(isSigningIn) || isSettingUp;
-  const error = useSignInError() || hint;
+  const person = useAppSelector(expectedPerson);
+  const isMember = person === 'member';
+  const isDez = useAppSelector(dezAuthentication);
+  const error = useSignInError(isMember) || hint;
+  const isIncomplete = isMember && !(email && password);
   const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
 
   useReportMounted();
@@ -119,6 +98,7 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
   }
 
   function signIn() {
+    if (isIncomplete) return;
     const request = signInRequest({ email, password });
     // A guest who forgets the at sign is taken for an installer, and learns here what to mend.
     const isMistaken = request?.type === neighbourActions.mobileSignInRequest.type && !checkPropertyLogin(email).status;
@@ -146,60 +126,71 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
     goToScreenWithLogin(firstScreen());
   }
 
-  const sendEmail = (title: 'EMAIL_VERIFICATION' | 'FORGOT_PASSWORD') => () =>
-    navigation.navigate('SendEmail', { title });
+  const field = {
+    highlightColor: isMember ? color.white : brandColor,
+    textDefaultColor: isMember ? dezTextInputColor : color.charcoal,
+    ...(isMember && { textInputColor: dezTextInputColor, placeholderColor: color.white50Percent }),
+  };
+  // Staff read these two as the hotel's other tools write them.
+  const nameOf = (key: 'EMAIL' | 'EMAIL_USERNAME' | 'PASSWORD') => (person === 'staff' ? key : (translate(key) ?? ''));
 
   return (
-    <SignInFrame
-      screenName="email-login"
-      title="EMAIL_LOG_IN"
-      onBack={goBack}
-      onClose={enterAsVisitor}
-      isBusy={isBusy}
-      onHiddenPress={countTap}
-    >
-      <View style={styles.field}>
-        <SignupTextInput
-          value={email}
-          onChangeText={setEmail}
-          placeholderText={translate('EMAIL')}
-          keyboardType="email-address"
-          autoComplete="email"
-          returnKeyType="next"
-          onSubmitEditing={() => (password ? signIn() : passwordField.current?.focus())}
-          highlightColor={brandColor}
-          textDefaultColor={color.charcoal}
+    <>
+      <SignInFrame
+        screenName="email-login"
+        title={isMember ? (isDez ? 'DISCOVERY_LOG_IN' : 'LOG_IN') : 'EMAIL_LOG_IN'}
+        onBack={goBack}
+        onClose={OFFERS[person].hasVisitors ? enterAsVisitor : undefined}
+        isBusy={isBusy}
+        isOnPicture={isMember}
+        onHiddenPress={countTap}
+      >
+        <View style={styles.field}>
+          <SignupTextInput
+            value={email}
+            onChangeText={setEmail}
+            placeholderText={isMember ? nameOf('EMAIL_USERNAME').toUpperCase() : nameOf('EMAIL')}
+            keyboardType="email-address"
+            autoComplete="email"
+            returnKeyType="next"
+            onSubmitEditing={() => (password ? signIn() : passwordField.current?.focus())}
+            {...field}
+          />
+        </View>
+        <View style={styles.field}>
+          <SignupTextInput
+            inputRef={passwordField}
+            value={password}
+            onChangeText={setPassword}
+            placeholderText={isMember ? nameOf('PASSWORD').toUpperCase() : nameOf('PASSWORD')}
+            password
+            enableEyeIcon
+            eyeIconStyle={styles.eye}
+            eyeIconColor={field.textDefaultColor}
+            autoComplete="current-password"
+            returnKeyType="go"
+            onSubmitEditing={signIn}
+            {...field}
+          />
+        </View>
+        <SignInNotice error={error} email={email.trim()} />
+        <WayIn
+          label={isMember ? 'LOG_IN' : 'LOGIN'}
+          face={brandColor}
+          border={isMember ? color.white50Percent : undefined}
+          isDimmed={isIncomplete}
+          color={getPresetByKey(null, presets, 'app_brand_text_call_to_action', color.white)}
+          onPress={signIn}
         />
-      </View>
-      <View style={styles.field}>
-        <SignupTextInput
-          inputRef={passwordField}
-          value={password}
-          onChangeText={setPassword}
-          placeholderText={translate('PASSWORD')}
-          password
-          enableEyeIcon
-          eyeIconStyle={styles.eye}
-          eyeIconColor={color.charcoal}
-          autoComplete="current-password"
-          returnKeyType="go"
-          onSubmitEditing={signIn}
-          highlightColor={brandColor}
-          textDefaultColor={color.charcoal}
-        />
-      </View>
-      <SignInNotice error={error} email={email.trim()} />
-      <WayIn
-        label="LOGIN"
-        face={brandColor}
-        color={getPresetByKey(null, presets, 'app_brand_text_call_to_action', color.white)}
-        onPress={signIn}
-      />
-      <View style={styles.links}>
-        <LinkLine question="DONT_REMEMBER" answer="CLICK_HERE" onPress={sendEmail('FORGOT_PASSWORD')} />
-        <LinkLine question="DONT_HAVE" answer="CREATE_NEW_ACCOUNT" onPress={() => navigation.navigate('SignUp')} />
-        <LinkLine question="VERIFY_EMAIL" answer="REQUEST_VERIFY" onPress={sendEmail('EMAIL_VERIFICATION')} />
-      </View>
-    </SignInFrame>
+        <View style={styles.links}>
+          {OFFERS[person].links.map((name) => {
+            const { screen, title, ...texts } = LINKS[name];
+            const open = () => navigation.navigate(screen, title && { title });
+            return <LinkLine key={name} {...texts} isOnPicture={isMember} onPress={open} />;
+          })}
+        </View>
+      </SignInFrame>
+      {isMember && <TermsPopup />}
+    </>
   );
 }

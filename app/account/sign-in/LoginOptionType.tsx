@@ -7,44 +7,24 @@ import { translate } from '#/i18n/translate';
 import type { Navigation } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';
-import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { isSigningIn } from './after-sign-in';
 import { styles } from './LoginOptionType.styles';
+import { paintOnPicture, SignUpButton, TitleLines } from './on-picture';
 import { SignInFrame } from './SignInFrame';
 import { StaffSessionExpiredText } from './StaffSessionExpiredText';
 import { useVisitorEntry, useWayBack } from './sign-in-hooks';
 import { useSocialSignIn } from './use-social-sign-in';
 import { OrLine, WayIn } from './WayIn';
 
-const { loginOption, buttonUppercase, tremonaPrivacyOptions } = typography.style;
+const { loginOption, tremonaPrivacyOptions } = typography.style;
 
 /** What a brand promises to those who sign in; its last words need a wide screen. */
 function Titles({ hasOptions }: { hasOptions: boolean }) {
   const isLandscape = useAppSelector((state) => state.metaInfo.isLandscape);
   const [first, second, third] = ([1, 2, 3] as const).map((line) => translate(`LOGIN_SCREEN_TITLE_DEZ_${line}`));
   const titles = isLandscape ? [`${first} ${second} ${third}`.toUpperCase()] : [first, second?.toLowerCase()];
-  return [...(hasOptions ? titles : []), translate('ENJOY_SAVING')].map(
-    (title) =>
-      title?.trim() && (
-        <AppText key={title} noTranslate style={styles.titleOnPicture}>
-          {title}
-        </AppText>
-      ),
-  );
-}
-
-/** Without a card around them, the lines below the sign-in button wear what the brand has chosen for them. */
-function paintOnPicture(brandColor: string, textColor: string) {
-  const { buttonExplore, colorLineOr, textLineOr } = loginOption;
-  return {
-    visitor: {
-      face: buttonExplore?.backgroundColor ?? color.appBrandDezBgColor,
-      color: buttonExplore?.color ?? textColor,
-      border: buttonExplore?.borderColor ?? brandColor,
-    },
-    or: { color: textLineOr?.color ?? brandColor, lineColor: colorLineOr?.borderBottomColor ?? color.white },
-  };
+  return <TitleLines lines={[...(hasOptions ? titles : []), translate('ENJOY_SAVING')]} />;
 }
 
 function Terms({ navigation }: { navigation: Navigation }) {
@@ -80,14 +60,9 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
 
   const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
   const paint = isOnPicture
-    ? paintOnPicture(brandColor, getPresetByKey(null, presets, 'app_brand_text_top_nav', color.primary))
+    ? paintOnPicture(brandColor, getPresetByKey(null, presets, 'app_brand_text_top_nav', color.primary), color.white)
     : { visitor: { color: brandColor, border: brandColor }, or: { color: brandColor } };
   const textStyle = isOnPicture ? styles.onPicture : styles.text;
-
-  function signUp() {
-    dispatch(accountActions.resetSignUp());
-    navigation.navigate('SignUp');
-  }
 
   return (
     <SignInFrame
@@ -97,19 +72,7 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
       onClose={enterAsVisitor}
       isBusy={isBusy}
       isOnPicture={isOnPicture}
-      action={
-        hasOptions && (
-          <AppButton
-            preset="FULL_WIDTH_BUTTON"
-            resourceType="Brand"
-            label="CREATE_NEW_ACCOUNT"
-            uppercase={buttonUppercase || !isOnPicture}
-            bgColor={brandColor}
-            textStyle={styles.signUp}
-            onPress={signUp}
-          />
-        )
-      }
+      action={hasOptions && <SignUpButton navigation={navigation} isUppercase={!isOnPicture} />}
     >
       {isOnPicture && <Titles hasOptions={hasOptions} />}
       {(hasFacebook || hasLine) && (

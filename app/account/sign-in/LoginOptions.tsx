@@ -11,10 +11,18 @@ import { navigateToAuth } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { leaveSignIn, signInPhase } from './after-sign-in';
 import { LoginOptionType } from './LoginOptionType';
+import { LoyaltyLoginOptions } from './LoyaltyLoginOptions';
 import { StaffLoginOptions } from './StaffLoginOptions';
 import { isWelcome, useCompletedSignIn } from './sign-in-hooks';
 import { socialFailure } from './social-failure';
 import { showSignInError } from './use-social-sign-in';
+
+/** By whose accounts guests have. */
+const OPTIONS: Record<string, typeof LoginOptionType> = {
+  DEZ: LoyaltyLoginOptions,
+  Cendyn: LoyaltyLoginOptions,
+  SynXis: LoyaltyLoginOptions,
+};
 
 const PROVIDERS = ['facebook', 'line', 'apple', 'email', 'microsoft_azure'] as const;
 
@@ -47,6 +55,8 @@ export function LoginOptions({ navigation }: ScreenProps<'LoginOptions'>) {
 
   useChanged(useAppSelector(socialFailure), (failure) => failure && showSignInError(failure));
 
-  const Options = presets?.app_feature_enable_staff_login ? StaffLoginOptions : LoginOptionType;
+  const Options = presets?.app_feature_enable_staff_login
+    ? StaffLoginOptions
+    : (OPTIONS[String(presets?.app_authentication_type)] ?? LoginOptionType);
   return <Options navigation={navigation} />;
 }

@@ -7,6 +7,7 @@ import { getImageUrl } from '#/core/image-url';
 import { switchLevelInformation, switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useAppSelector } from '#/core/store';
+import { authenticationBackgroundImage } from '#/core/utils/sign-in-background';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { appVersion, buildNumber } from '#/platform/device';
 import { isRTL } from '#/platform/direction';
@@ -18,6 +19,10 @@ import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { styles } from './SignInFrame.styles';
+
+const EVENING = ['rgba(16,18,32,.25)', 'rgba(16,18,32,.7)'] as const;
+/** White texts stand on it. */
+const DUSK = ['rgba(16,18,32,.3)', 'rgba(16,18,32,.8)'] as const;
 
 interface HeaderIconProps {
   name: string;
@@ -74,6 +79,21 @@ interface SignInFrameProps {
   children: ReactNode;
 }
 
+/** The hotel in the evening; where the content has no card, that of the loyalty programme, or the brand's own in the distance. */
+function Background({ isOnPicture }: { isOnPicture?: boolean }) {
+  const ofProgramme = useAppSelector(authenticationBackgroundImage);
+  if (isOnPicture && !ofProgramme) {
+    return <Image source={imageRegistry.dezBackgroundImage} contentFit="cover" style={styles.faintPicture} />;
+  }
+  const picture = isOnPicture ? ofProgramme : imageRegistry.explorerBackground;
+  return (
+    <>
+      <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={isOnPicture ? DUSK : EVENING} style={StyleSheet.absoluteFill} />
+    </>
+  );
+}
+
 /** What the screens before signing in share: the hotel in the evening, its name, and one card in front. */
 export function SignInFrame({
   screenName,
@@ -92,14 +112,7 @@ export function SignInFrame({
   return (
     <View style={styles.screen}>
       <StatusBarStyle screenName={screenName} />
-      {isOnPicture ? (
-        <Image source={imageRegistry.dezBackgroundImage} contentFit="cover" style={styles.faintPicture} />
-      ) : (
-        <>
-          <Image source={imageRegistry.explorerBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
-          <LinearGradient colors={['rgba(16,18,32,.25)', 'rgba(16,18,32,.7)']} style={StyleSheet.absoluteFill} />
-        </>
-      )}
+      <Background isOnPicture={isOnPicture} />
       <KeyboardAvoidingView style={styles.fill} behavior="padding">
         <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
           <BrandLogo isOnPicture={isOnPicture} />

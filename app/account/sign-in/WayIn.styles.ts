@@ -23,6 +23,7 @@ export const styles = StyleSheet.create({
     textAlign: 'center',
   },
   pressed: { opacity: 0.6 },
+  dimmed: { opacity: 0.7 },
 
   or: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   line: { width: 48, height: 1, opacity: 0.35 },

@@ -24,19 +24,26 @@ interface WayInProps {
   face?: ColorValue;
   color: ColorValue;
   border?: ColorValue;
+  /** Almost square, whatever the brand's other buttons look like. */
+  isFlat?: boolean;
+  /** Something is still missing: it can't be pressed yet. */
+  isDimmed?: boolean;
   onPress: () => void;
 }
 
 /** One of the ways into the app: a wide button with its mark. */
-export function WayIn({ label, icon, picture, face, color, border, onPress }: WayInProps) {
-  const borderRadius = useAppSelector((state) => RADIUS[buttonStylePreset(state)] ?? PILL);
+export function WayIn({ label, icon, picture, face, color, border, isFlat, isDimmed, onPress }: WayInProps) {
+  const ownRadius = useAppSelector((state) => RADIUS[buttonStylePreset(state)] ?? PILL);
+  const borderRadius = isFlat ? 2 : ownRadius;
   return (
     <Pressable
       role="button"
+      disabled={isDimmed}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
         { borderRadius, backgroundColor: face, borderColor: border ?? face },
+        isDimmed && styles.dimmed,
         pressed && styles.pressed,
       ]}
     >

@@ -203,7 +203,6 @@ it.each([
 });
 
 it('takes a new guest from the sign-up to the first sign-in', async () => {
-  const post = vi.spyOn(console, 'log').mockImplementation(() => {});
   const noa = { first_name: 'Noa', last_name: 'Berg', email: 'noa@example.com', password: 'Secret-2027' };
   app.dispatch(accountActions.requestSignUp({ ...noa, confirm_password: noa.password }));
   await app.until(({ account }) => account.signUpComplete);
@@ -216,8 +215,8 @@ it('takes a new guest from the sign-up to the first sign-in', async () => {
   app.dispatch(accountActions.requestResentConfirmation({ email: noa.email }));
   await app.until(({ account }) => account.resentConfirmationPayload?.status);
 
-  const [link] = String(post.mock.lastCall).match(/http\S+/) ?? [];
-  await app.backend.hotel.fetch(new Request(String(link)));
+  const [letter] = app.backend.hotel.post.letters;
+  await app.backend.hotel.fetch(new Request(`http://hotel${letter?.link?.path}`));
   app.dispatch(accountActions.requestLogin(asNoa));
   expect((await signedIn()).account.info).toMatchObject({ first_name: 'Noa', email_verified: true });
 });

@@ -53,6 +53,9 @@ export const solvera: BrandTypography = {
       conjunctionWordDez: { marginTop: 6 },
       policyWordDez: { fontSize: normalize(11), fontWeight: '600', marginTop: 6 },
       fullWidthTextButtonDez: title(13),
+      buttonExplore: { backgroundColor: 'transparent', color: '#FFFFFF', borderColor: '#FFFFFF' },
+      textLineOr: { color: '#FFFFFF' },
+      colorLineOr: { borderBottomColor: '#FFFFFF' },
     },
     emailLogin: {
       cardContainerDezStyle: { height: '70%' },
