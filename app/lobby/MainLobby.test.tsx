@@ -114,3 +114,8 @@ it('asks for a newer app as soon as the brand wants one, and again whenever that
   act(goBack);
   await waitFor(() => expect(asks()).toBeTruthy());
 });
+
+it('asks for a newer app at once where it starts in the lobby', async () => {
+  await openLobby({ property: { presets: { app_talven_minimum_version: '99.0' } } });
+  expect(await screen.findByRole('button', { name: /go to store/i })).toBeTruthy();
+});

@@ -54,9 +54,15 @@ export function setChildNavigation(handle: Handle) {
 type RootAction = Parameters<Root['dispatch']>[0];
 
 function move(screenName: string, params: object, action: RootAction) {
-  if (!root) return;
+  const tree = root;
+  if (!tree) return;
   setFireBaseAnalytics(screenName, params);
-  root.dispatch(action);
+  if (tree.isReady()) return tree.dispatch(action);
+  // The very first screen may lead on before the whole tree is drawn.
+  const stop = tree.addListener('ready', () => {
+    stop();
+    tree.dispatch(action);
+  });
 }
 
 /**
