@@ -1,4 +1,5 @@
 import { accountActions } from '#/account/account-slice';
+import { languageActions } from '#/i18n/language-slice';
 import { getCurrentLanguage, switchLanguage, translate } from '#/i18n/translate';
 import { sealedStorage } from '#/platform/storage';
 import { serveInProcess } from '../../sandbox/in-process';
@@ -6,6 +7,9 @@ import { metaInfoActions } from './meta-info-slice';
 import { flushKeptState } from './persistence';
 import { startupActions } from './startup-slice';
 import { openApp } from './testing';
+
+const exitApp = vi.hoisted(() => vi.fn());
+vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp }));
 
 let app: ReturnType<typeof openApp>;
 afterEach(async () => {
@@ -36,6 +40,19 @@ it('starts on what it kept when the hotel has nothing newer, in the language cho
   await app.started();
   expect(getCurrentLanguage()).toBe('fr');
   expect(paths()).toEqual(['/api/oauth/token', '/api/v5/mobile/check_device_status']);
+});
+
+it('brings the hotel’s own texts after a restart in another language that couldn’t wait for them', async () => {
+  app = openApp({ property: { info: { id: 12 } } });
+  await app.started();
+  app.backend.isOpen = false;
+  app.dispatch(languageActions.requestRestartInLanguage('fr'));
+  await vi.waitFor(() => expect(exitApp).toHaveBeenCalled());
+  app.close();
+
+  app = openApp('as left');
+  await app.until(({ property }) => JSON.stringify(property.guestServices)?.includes('Lumières'));
+  await app.until(({ language }) => !language.owesHotelTexts);
 });
 
 it('opens its screens without a network, and says why', async () => {

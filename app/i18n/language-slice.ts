@@ -16,6 +16,8 @@ export interface LanguageState {
   restartFetching?: boolean;
   /** The language that a start last turned the layout round for. */
   turnedFor?: string;
+  /** The restart didn't wait until everything that the hotel words itself was there in the new language. */
+  owesHotelTexts?: boolean;
   getLanguageFetching?: boolean;
   getLanguagePayload?: unknown;
   getLanguageError?: unknown;
@@ -41,6 +43,7 @@ export const languageActions = defineActions({
   requestRestartInLanguage: (currentLanguage: string) => ({ currentLanguage }),
   restartInLanguageFailure: () => ({}),
   layoutTurned: (turnedFor: string) => ({ turnedFor }),
+  setOwesHotelTexts: (owesHotelTexts: boolean) => ({ owesHotelTexts }),
   requestGetLanguage: () => ({}),
   getLanguageSuccess: (getLanguagePayload: unknown) => ({ getLanguagePayload }),
   getLanguageFailure: (getLanguageError: unknown) => ({ getLanguageError }),
@@ -66,6 +69,7 @@ export const reducer = defineReducer<LanguageState, typeof languageActions>(INIT
   REQUEST_RESTART_IN_LANGUAGE: (state) => ({ ...state, restartFetching: true }),
   RESTART_IN_LANGUAGE_FAILURE: (state) => ({ ...state, restartFetching: false }),
   LAYOUT_TURNED: (state, { turnedFor }) => ({ ...state, turnedFor }),
+  SET_OWES_HOTEL_TEXTS: (state, { owesHotelTexts }) => ({ ...state, owesHotelTexts }),
   REQUEST_GET_LANGUAGE: (state) => ({ ...state, getLanguageFetching: true }),
   GET_LANGUAGE_SUCCESS: (state, { getLanguagePayload }) => ({
     ...state,

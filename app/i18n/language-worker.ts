@@ -7,6 +7,7 @@ import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/persistence';
 import { GET } from '#/core/rest-client';
 import type { Action } from '#/core/slice';
+import { startupActions } from '#/core/startup-slice';
 import { currentState } from '#/core/store';
 import { checkRtlLanguage } from '#/core/utils/device-tests';
 import { defineWorker, onLatest } from '#/core/worker';
@@ -24,23 +25,34 @@ function* setLanguage({ currentLanguage }: Action<typeof languageActions.request
   if (!config.enableCompanyApp) yield* put(metaInfoActions.requestMobileLaunch());
 }
 
+/** Whether everything that the hotel words itself has come in the language that was just set. */
 function* newHotelData() {
   yield* take(metaInfoActions.requestMobileLaunch.type);
-  yield* call(race, 'MOBILE_LAUNCH');
-  if (!currentState().property.info) return;
+  const brand = yield* call(race, 'MOBILE_LAUNCH');
+  if (!currentState().property.info) return Boolean(brand.success);
   yield* put(featureActions.requestPropertyGuestServices({ counter: 0, enablePolling: false }));
-  yield* call(race, 'PROPERTY_GUEST_SERVICES');
+  const property = yield* call(race, 'PROPERTY_GUEST_SERVICES');
+  return Boolean(brand.success && property.success);
 }
 
-/** Nobody looks at a busy mark for longer: what is missing then comes with the next start. */
+/** Nobody looks at a busy mark for longer: what is missing then comes after the next start. */
 const LONGEST_WAIT = 10_000;
 
 /** The next start has to find the language, its direction and the hotel's data in it. */
 function* restartInLanguage({ currentLanguage }: Action<typeof languageActions.requestRestartInLanguage>) {
   setNextDirection(!isRTL());
   yield* put(languageActions.requestSetLanguage(currentLanguage));
-  if (!config.enableCompanyApp) yield* firstOf([call(newHotelData), delay(LONGEST_WAIT)]);
+  if (!config.enableCompanyApp) {
+    const { isComplete } = yield* firstOf({ isComplete: call(newHotelData), isLate: delay(LONGEST_WAIT) });
+    yield* put(languageActions.setOwesHotelTexts(!isComplete));
+  }
   yield* call(startAnew);
+}
+
+function* bringOwedTexts() {
+  if (!currentState().language.owesHotelTexts) return;
+  yield* put(languageActions.requestSetLanguage(existLanguage()));
+  if (yield* call(newHotelData)) yield* put(languageActions.setOwesHotelTexts(false));
 }
 
 function* startAnew() {
@@ -79,4 +91,5 @@ export const languageWorker = defineWorker(
   onLatest(languageActions.requestSetLanguage, setLanguage),
   onLatest(languageActions.requestRestartInLanguage, restartInLanguage),
   onLatest(languageActions.requestGetLanguage, getLanguage),
+  onLatest(startupActions.startupComplete, bringOwedTexts),
 );
