@@ -28,10 +28,10 @@ function* setLanguage({ currentLanguage }: Action<typeof languageActions.request
 /** Whether everything that the hotel words itself has come in the language that was just set. */
 function* newHotelData() {
   yield* take(metaInfoActions.requestMobileLaunch.type);
-  const brand = yield* call(race, 'MOBILE_LAUNCH');
+  const brand = yield* race('MOBILE_LAUNCH');
   if (!currentState().property.info) return Boolean(brand.success);
   yield* put(featureActions.requestPropertyGuestServices({ counter: 0, enablePolling: false }));
-  const property = yield* call(race, 'PROPERTY_GUEST_SERVICES');
+  const property = yield* race('PROPERTY_GUEST_SERVICES');
   return Boolean(brand.success && property.success);
 }
 
