@@ -114,6 +114,58 @@ const timeAction = (page: Page) =>
     return (performance.now() - start) / count;
   });
 
+const DRAG = 5000;
+
+/** Pulls to and fro between two heights for a while, and counts the frames that the page missed meanwhile. */
+async function dropFrames(page: Page, [x, top, bottom]: [number, number, number]) {
+  await page.evaluate(() => {
+    const frames: number[] = [];
+    Object.assign(window, { frames });
+    const note = (time: number) => {
+      frames.push(time);
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+  });
+  await page.mouse.move(x, top);
+  await page.mouse.down();
+  const start = Date.now();
+  for (let turn = 0; Date.now() - start < DRAG; turn += 0.05) {
+    await page.mouse.move(x, top + ((1 - Math.cos(turn)) / 2) * (bottom - top));
+  }
+  await page.mouse.up();
+  const frames = (await page.evaluate('window.frames')) as number[];
+  const pauses = frames.slice(1).map((time, index) => time - (frames[index] ?? time));
+  const usual = median([...pauses]);
+  return pauses.reduce((dropped, pause) => dropped + Math.max(0, Math.round(pause / usual) - 1), 0);
+}
+
+/** The right side of the dial, and the whole way of a curtain's and a zone's slider. */
+async function dragControls(visit: Visit, page: Page) {
+  const empty = await visit.openDevice();
+  await empty.addInitScript('window.__name = (wrapped) => wrapped');
+  await empty.goto('about:blank');
+  const { button } = guestOn(page);
+  const dropped = { controls: 0, empty: 0 };
+  for (const way of [['Temperature'], ['Curtains', /^Sheer/], ['Volume Controls']]) {
+    await page.reload();
+    await button('Room Controls').click();
+    for (const name of way) await page.getByRole('button', { name }).last().click();
+    const slider = page.getByRole('slider').first();
+    await slider.waitFor();
+    // It slides in.
+    await page.waitForTimeout(1000);
+    const box = await slider.boundingBox();
+    if (!box) throw new Error('No slider');
+    const isDial = box.width > 100;
+    const x = box.x + box.width * (isDial ? 0.92 : 0.5);
+    const path: [number, number, number] = [x, box.y + box.height * 0.3, box.y + box.height * 0.7];
+    dropped.controls += await dropFrames(page, path);
+    dropped.empty += await dropFrames(empty, path);
+  }
+  return dropped;
+}
+
 async function run() {
   const visit = await visitHotel();
   try {
@@ -149,6 +201,14 @@ async function run() {
     );
     show('  a bare MQTT client', bare.toClient, 'ms', '');
     show('One action through the store', await timeAction(page), 'ms', 'at most 0.2 ms');
+    const dropped = await dragControls(visit, page);
+    show(
+      'Frames lost while dial, curtain and volume are pulled',
+      dropped.controls,
+      '',
+      `at most ${dropped.empty + 15}`,
+    );
+    show('  the same on an empty page', dropped.empty, '', '');
     show('The scripts that must arrive first, gzipped', weighFirstScripts(), 'kB', `at most ${MOST} kB`);
   } finally {
     await visit.leave();

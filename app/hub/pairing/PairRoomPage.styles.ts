@@ -23,9 +23,9 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.darkGrayColor,
   },
-  number: { ...theme.title.xxLarge, ...centred, color: color.darkGrayColor },
+  number: { ...theme.title.xxLarge, ...centred, fontVariant: ['lining-nums'], color: color.darkGrayColor },
   hint: { ...theme.normal.normal, ...centred, color: color.darkGrayColor },
   card: { gap: baseMargin, padding: doubleBaseMargin, borderRadius: mediumMargin },
   cardText: { ...theme.normal.large, ...centred },
-  code: { ...theme.title.xxxLarge, ...centred, fontWeight: '600' },
+  code: { ...theme.title.xxxLarge, ...centred, fontWeight: '600', fontVariant: ['lining-nums'] },
 });

@@ -27,7 +27,7 @@ export const styles = StyleSheet.create({
   reading: { alignItems: 'center', pointerEvents: 'none' },
   degrees: { flexDirection: 'row', direction: 'ltr' },
   setTo: { ...theme.normal.large, textAlign: 'center', textTransform: 'uppercase' },
-  temperature: { ...theme.title.large, fontWeight: '600' },
+  temperature: { ...theme.title.large, fontWeight: '600', fontVariant: ['lining-nums'] },
   arrow: { alignItems: 'center', justifyContent: 'center' },
   hint: {
     ...theme.normal.normal,
