@@ -6,7 +6,6 @@ import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { navigate } from '#/navigation/navigation-service';
-import { isRTL } from '#/platform/direction';
 import { HtmlFrame } from '#/platform/html-frame';
 import { openLink } from '#/platform/links';
 import { metrics } from '#/theme/metrics';
@@ -32,6 +31,10 @@ interface Props {
   onNavigationStateChange?: (change: { url: string }) => void;
 }
 
+/** Only screens with such texts need it, and it is on its way as soon as they are. */
+const converter = () => import('./safe-html');
+converter().catch(() => {});
+
 const CHAT_PAUSE = 5000;
 
 /** A formatted text, as high as it is long. Its links open in the app's own browser. */
@@ -47,7 +50,7 @@ export function MarkDownView({
   onNavigationStateChange,
 }: Props) {
   // New options count from the next text on.
-  const html = useRead(() => import('./safe-html').then(({ safeHtml }) => safeHtml(body, options)), body);
+  const html = useRead(() => converter().then(({ safeHtml }) => safeHtml(body, options)), body);
   const [height, setHeight] = useState(0);
   const chatOpenedAt = useRef(0);
 
@@ -83,7 +86,7 @@ export function MarkDownView({
   }
   return (
     <HtmlFrame
-      html={markdownPage(html, pureCSS, isRTL() ? 'rtl' : 'ltr')}
+      html={markdownPage(html, pureCSS)}
       title={title || node?.title || ''}
       height={height + (isFollowed ? 0 : metrics.spaceFullPageView)}
       onMessage={receive}

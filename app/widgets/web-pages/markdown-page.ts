@@ -1,3 +1,4 @@
+import { isRTL } from '#/platform/direction';
 import { TELL_APP } from '#/platform/html-frame';
 import { randomBytes } from '#/platform/random';
 
@@ -40,8 +41,6 @@ const CSS = `
 html { -webkit-text-size-adjust: 100%; }
 body { margin: 0; color: #3b3935; font: 400 16px/1.65 Raleway, system-ui, sans-serif; overflow-wrap: anywhere; }
 #page { padding: 1px 0; }
-/* A text in another language keeps its own direction. */
-p, li, h1, h2, h3, h4, td, th { unicode-bidi: plaintext; text-align: start; }
 h1, h2, h3, h4 { font-weight: 600; line-height: 1.3; color: #2c2c2d; }
 h1 { font-size: 22px; }
 h2 { font-size: 18px; }
@@ -51,7 +50,7 @@ ul, ol { padding-inline-start: 1.4em; }
 img, video, iframe { max-width: 100%; height: auto; border: 0; }
 iframe { width: 100%; aspect-ratio: 16 / 9; }
 table { display: block; overflow-x: auto; border-collapse: collapse; overflow-wrap: normal; }
-td, th { padding: 8px; border: 1px solid #d7d7d7; vertical-align: top; }
+td, th { text-align: start; padding: 8px; border: 1px solid #d7d7d7; vertical-align: top; }
 hr { border: 0; border-top: 1px solid #d7d7d7; }
 `;
 
@@ -71,8 +70,13 @@ $script
 </body>
 </html>`;
 
+/** Hebrew and Arabic. */
+const FROM_RIGHT = /[\u0590-\u08ff]/;
+
 /** HTML that is safe to show, as a page. Whatever stands in it stays as it is. */
-export function markdownPage(body: string, pureCSS: string, direction: 'ltr' | 'rtl') {
+export function markdownPage(body: string, pureCSS: string) {
+  // A hotel's English text reads from the left in an Arabic app as well.
+  const direction = isRTL() && FROM_RIGHT.test(body) ? 'rtl' : 'ltr';
   const parts = { title: '', body, script: SCRIPT, pureCSS: `html { direction: ${direction}; }${pureCSS}` };
   return defaultHtml.replace(/\$(title|body|script|pureCSS)\b/g, (_, name: keyof typeof parts) => parts[name]);
 }

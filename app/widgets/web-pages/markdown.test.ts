@@ -31,7 +31,7 @@ it.each([
 it('shows nothing where there is no text', () => expect([safeHtml(), safeHtml('')]).toEqual(['', '']));
 
 it('leaves a text whole that looks like a part of the page', () => {
-  const page = markdownPage("$script costs $& or $' or $pureCSS", 'p { color: red }', 'rtl');
+  const page = markdownPage("$script costs $& or $' or $pureCSS", 'p { color: red }');
   expect(page).toContain(">$script costs $& or $' or $pureCSS</div>");
   expect(page.match(/<script/g)).toHaveLength(1);
   expect(defaultHtml).toMatch(/\$title.*\$pureCSS.*\$body.*\$script/s);
