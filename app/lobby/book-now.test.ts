@@ -10,6 +10,7 @@ type Changes = Parameters<typeof stateWith>[0];
 function book(address: string | undefined, changes: Changes) {
   const opened: unknown[] = [];
   const release = NavigatorReference({
+    isReady: () => true,
     dispatch: ({ payload }: { payload: { params: { url: string } } }) => opened.push(payload.params.url),
   } as never);
   const state = stateWith(changes);

@@ -39,7 +39,7 @@ describe('a hotel', () => {
     expect(property).toMatchObject({
       error: null,
       info: { id: 12, name: 'Solvera Harbour', city: 'Trieste' },
-      guestServices: { leftMenu: { tag: 'left_menu' }, promotion: { tag: 'promotions_ver2' } },
+      guestServices: { leftMenu: { tag: 'left_menu' }, promotion: { tag: 'promotions_ver3' } },
     });
     expect(property.guestServices?.lobby?.children?.[0]).toMatchObject({ tag: 'row_open', title: 'Votre séjour' });
     expect(property.info?.lobby_background).toMatch(/^http.*\/pictures\/harbour\.svg$/);

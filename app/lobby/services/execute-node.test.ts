@@ -26,6 +26,7 @@ async function tap(tapped: GuestServiceNode, changes: Changes = {}, call: Partia
     openDrawer: () => {},
   };
   const root = {
+    isReady: () => true,
     dispatch({ payload: { name, params } }: { payload: { name: string; params: Record<string, string | undefined> } }) {
       const { screen = name, url, sharedUrl } = params;
       events.push(url ? [name, url, sharedUrl].filter(Boolean) : screen);

@@ -62,7 +62,7 @@ const searches = () =>
 
 beforeEach(() => {
   vi.clearAllMocks();
-  leaveRoot = NavigatorReference({ dispatch: moves } as never);
+  leaveRoot = NavigatorReference({ dispatch: moves, isReady: () => true } as never);
 });
 afterEach(() => {
   vi.useRealTimers();
