@@ -288,6 +288,26 @@ const services = (say: Say, { phone_number }: HotelFacts) => [
       ...icon('key'),
     },
   ),
+  page(
+    paragraphs(
+      say(
+        'Choose “Solvera” and the number of your room among the loudspeakers of your music app.',
+        'Choisissez « Solvera » et le numéro de votre chambre parmi les enceintes de votre application de musique.',
+        'اختر «Solvera» ورقم غرفتك من بين مكبرات الصوت في تطبيق الموسيقى.',
+      ),
+    ),
+    {
+      id: 1257,
+      tag: 'audio_streaming',
+      title: say('Your own music', 'Votre musique', 'موسيقاك الخاصة'),
+      subtitle: say(
+        'From your phone, in every room',
+        'Depuis votre téléphone, dans chaque pièce',
+        'من هاتفك في كل الغرف',
+      ),
+      ...icon('info'),
+    },
+  ),
   node('siri_voice_command', {
     id: 1256,
     title: say('Speak to your room', 'Parlez à votre chambre', 'تحدّث إلى غرفتك'),

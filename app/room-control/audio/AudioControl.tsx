@@ -21,7 +21,9 @@ import { LyingZone, UprightZone } from './ZoneVolume';
 
 const FADE = 1000;
 
-const { volumeSliderHorizontal: isLying } = typography.style;
+/** The brand's own way; many zones lie one under the other as well, where they can't stand side by side. */
+const { volumeSliderHorizontal: isBrandLying } = typography.style;
+const NARROWEST = 85;
 
 const isHeard = (state: RootState) => ['CONNECTED', 'ACTIVITY'].includes(GetHubStatus(state) ?? '');
 
@@ -76,13 +78,15 @@ export function AudioControl({ navigation }: DrawerProps) {
     openTvRemoteControl(navigation);
   }
 
+  const isCramped = width > 0 && width / zones.length < NARROWEST;
+  const isLying = isBrandLying || isCramped;
   const Zone = isLying ? LyingZone : UprightZone;
   return (
     <ControlDrawer title={translate('VOLUME_CONTROLS')} navigation={navigation}>
       <ScrollView
         bounces={false}
         contentContainerStyle={styles.page}
-        style={isLying && { backgroundColor: colors.bar }}
+        style={isBrandLying && { backgroundColor: colors.bar }}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       >
         {zones.length ? (
@@ -93,7 +97,7 @@ export function AudioControl({ navigation }: DrawerProps) {
           </View>
         ) : (
           <View style={styles.empty}>
-            <AppText color={isLying ? colors.on : undefined} style={styles.emptyText}>
+            <AppText color={isBrandLying ? colors.on : undefined} style={styles.emptyText}>
               WE_ARE_SORRY_BUT_SOMETHING
             </AppText>
           </View>
@@ -105,12 +109,12 @@ export function AudioControl({ navigation }: DrawerProps) {
             preset="ROUNDED_BUTTON"
             size="55%"
             label="REMOTE_CONTROL"
-            bgColor={isLying ? colors.on : colors.button}
-            textButtonColor={isLying ? colors.off : undefined}
+            bgColor={isBrandLying ? colors.on : colors.button}
+            textButtonColor={isBrandLying ? colors.off : undefined}
             resourceType="Property"
             onPress={openRemote}
           />
-          {!isLying && <HelpLink navigation={navigation} />}
+          {!isBrandLying && <HelpLink navigation={navigation} />}
         </View>
       </ScrollView>
       <ConnectingVeil />

@@ -13,6 +13,7 @@ import { useAudioColors } from './audio-colors';
 import { type AudioZone, type createVolumeKeys, isMuted, LOUDEST, levelOf } from './audio-zones';
 
 const STEP = 10;
+const WIDEST_KEY = 96;
 
 interface Props {
   zone: AudioZone;
@@ -69,7 +70,7 @@ export function UprightZone(props: Props) {
       />
       <TvButton
         {...muteKey}
-        width={Math.min(getScreenWidth() * 0.18, props.width * 0.8)}
+        width={Math.min(getScreenWidth() * 0.18, props.width * 0.8, WIDEST_KEY)}
         iconType="Image"
         icon={pictureOf(isSilent)}
         iconSize={50}
@@ -102,6 +103,7 @@ export function LyingZone(props: Props) {
           width={key}
           iconType="Image"
           icon={pictureOf(isSilent)}
+          iconSize={60}
           iconColor={isSilent ? off : on}
           bgIconColor={isSilent ? on : off}
           borderColor="transparent"
