@@ -20,6 +20,17 @@ function userFields(fields: Fields) {
   return Object.fromEntries(entries) as Record<string, string | undefined>;
 }
 
+/** What a guest likes: texts, lists, and whether the room has to be accessible. */
+function stayFields(fields: Fields) {
+  const entries = Object.entries(fields).flatMap(([name, value]): [string, unknown][] => {
+    const [, field, isList] = name.match(/^user\[user_loyalty_attributes\]\[(\w+)\](\[\])?$/) ?? [];
+    if (!field || field === 'id') return [];
+    if (isList) return [[field, [value].flat().filter(Boolean)]];
+    return [[field, field === 'accessible_room' ? value === 'true' : value]];
+  });
+  return Object.fromEntries(entries);
+}
+
 const SECRETS = ['password', 'password_confirmation', 'current_password'];
 const FLAGS = ['subscribe_offers', 'subscribe_newsletter', 'partner_offers'];
 
@@ -101,7 +112,11 @@ export function accountRoutes(hotel: Hotel) {
         if (refused) return refused;
         person.password = user.password;
       }
+      const stay = stayFields(fields);
       Object.assign(person.info, detailsOf(user), { timestamp: Number(person.info.timestamp) + 1 });
+      if (Object.keys(stay).length) {
+        person.info.user_loyalty = { id: person.info.id, ...person.info.user_loyalty, ...stay };
+      }
       return c.json(person.info);
     })
     .get('/v4/mobile/get_user', async (c) => {

@@ -20,6 +20,15 @@ const next: Partial<Record<string, string[]>> = {
     'ListNode',
     'ErrorModal',
   ],
+  UserProfile: [
+    'SelectGender',
+    'EditAddress',
+    'ListSearchResidence',
+    'BirthDayPicker',
+    'EmailPreferences',
+    'RoomPreferences',
+    'ExpCuisinePreferences',
+  ],
 };
 
 const preload = (name: string) => (screenOf(name) as Partial<ReturnType<typeof lazyScreen>>).preload?.();

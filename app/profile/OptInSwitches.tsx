@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Switch, View } from 'react-native';
+import { View } from 'react-native';
 import type { AccountInfo } from '#/account/account-records';
 import type { Presets } from '#/core/records';
-import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
+import { OnOffSwitch } from '#/widgets/OnOffSwitch';
 import { styles } from './OptInSwitches.styles';
 
 interface Props {
@@ -19,9 +19,6 @@ interface SwitchProps extends Props {
   testID?: string;
 }
 
-/** A browser has a colour of its own for a thumb that is on. */
-const THUMB_IN_BROWSER = { activeThumbColor: color.white };
-
 /** Starts as the account says, and reports every change. */
 function OptInSwitch({ flag, testID, data, accountInfo, callBackToggle, brandPresets }: SwitchProps) {
   const [isOn, setOn] = useState(accountInfo?.[flag] === true);
@@ -36,13 +33,11 @@ function OptInSwitch({ flag, testID, data, accountInfo, callBackToggle, brandPre
       <AppText noTranslate maxFontSizeMultiplier={2} style={styles.title}>
         {data.title}
       </AppText>
-      <Switch
-        {...THUMB_IN_BROWSER}
-        aria-label={data.title}
+      <OnOffSwitch
+        label={data.title}
         value={isOn}
-        onValueChange={toggle}
-        thumbColor={color.white}
-        trackColor={{ false: color.tabGrayColor, true: String(brandPresets?.app_brand_color_primary || color.primary) }}
+        tint={brandPresets?.app_brand_color_primary ? String(brandPresets.app_brand_color_primary) : undefined}
+        onChange={toggle}
       />
     </View>
   );

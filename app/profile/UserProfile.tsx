@@ -14,6 +14,7 @@ import { navigateToAuth } from '#/navigation/navigation-service';
 import { screenOf } from '#/navigation/routes';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
+import { BusyLayer } from '#/widgets/BusyLayer';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { Tabs } from '#/widgets/Tabs';
 import { TopBar } from '#/widgets/top-bar/TopBar';
@@ -89,6 +90,8 @@ export function UserProfile({ navigation, route }: ScreenProps<'UserProfile'>) {
   const icons = useAppSelector(barIcons, shallowEqual);
   const isTablet = useAppSelector(isFixedDevice);
   const isLandscape = useAppSelector(({ metaInfo }) => Boolean(metaInfo.isLandscape));
+  const isSaving = useAppSelector(({ account }) => Boolean(account.updateProfileFetching));
+  const spinner = getPresetByKey(null, facts.presets, 'app_loading_icon_color', color.primary);
   const background = getPresetByKey(null, facts.presets, 'app_top_nav_bg_color', color.primary);
 
   return (
@@ -113,6 +116,8 @@ export function UserProfile({ navigation, route }: ScreenProps<'UserProfile'>) {
       ) : (
         !isTablet && !isMember && <SignInFirst />
       )}
+      {/* An editor opened now would save the record as it was before. */}
+      {isSaving && <BusyLayer color={spinner} veil={color.blackOpacity20Percent} />}
     </SafeAreaView>
   );
 }

@@ -4,6 +4,7 @@ import { type HotelFacts, hotels } from './hotels';
 import { lobbyColors } from './lobby-colors';
 import { menuColors } from './menu-colors';
 import { speak } from './nodes';
+import { preferenceLists, preferenceSections } from './preferences';
 
 export const languages: SupportedLanguages = { en: 'English', fr: 'Français', ar: 'العربية' };
 
@@ -26,6 +27,7 @@ export const presets = {
   // In hours.
   app_feature_staff_signin_timeout: { timer: 72 },
   sitecore_hotel_code: 'SOLVERA',
+  app_user_preferences_included_sections: preferenceSections,
 };
 
 /** Presets that its company has set while the hotel was open, and when. */
@@ -46,6 +48,7 @@ export const brand = (language: string, changes = NO_CHANGES) => ({
     logo_transparent: '/pictures/solvera-logo-white.svg',
     lobby_background: '/pictures/hotel-night.svg',
     smooch_app_id: 'solvera-chat',
+    ...preferenceLists(speak(language)),
   },
   presets: {
     ...presets,

@@ -118,7 +118,8 @@ const PREFERENCES = {
 
 function stayFields(stay: StayPreferences, loyaltyId: unknown) {
   const nameOf = (field: string) => `user[user_loyalty_attributes][${field}]`;
-  const fields: Fields = { [nameOf('id')]: loyaltyId, [nameOf('accessible_room')]: stay.accessible_room };
+  const fields: Fields = { [nameOf('id')]: loyaltyId };
+  if (stay.accessible_room !== undefined) fields[nameOf('accessible_room')] = stay.accessible_room;
   for (const [preference, field] of Object.entries(PREFERENCES)) {
     const value = stay[preference as keyof typeof PREFERENCES];
     if (value) fields[nameOf(field)] = value === 'no_preference' ? '' : value;

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, type SagaGenerator, take } from 'typed-redux-saga';
 import type { AccountInfo } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { neighbourActions } from '#/account/session/neighbour-actions';
@@ -26,10 +26,21 @@ import { profileForm } from './profile-form';
 /** The loyalty provider takes this long to refresh a profile; a push message may say so earlier. */
 const SECOND_READ_AFTER = 30_000;
 
-function* readProfile(more: object = {}) {
+function* askProfile(more: object) {
   yield* call(callRefreshToken);
   const query = { access_token: getUserToken(), brand_id: config.brandId, profile_id: getProfileId(), ...more };
   return yield* callRestApi('v4/users/profile', GET, query, record<AccountInfo>('id'));
+}
+
+/** What was asked for before a change was saved may come after it, and be the old record: it is read anew. */
+function* readProfile(more: object = {}): SagaGenerator<AccountInfo> {
+  while (true) {
+    const { user } = yield* race({
+      user: call(askProfile, more),
+      isChanged: take(accountActions.updateProfileSuccess.type),
+    });
+    if (user) return user;
+  }
 }
 
 export function* requestUserProfile() {

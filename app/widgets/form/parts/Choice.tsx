@@ -17,7 +17,8 @@ interface Props {
   onPress: () => void;
 }
 
-function Mark({ role, isChosen, accent }: Pick<Props, 'role' | 'isChosen' | 'accent'>) {
+/** A ring with a dot, or a box with a tick. */
+export function ChoiceMark({ role, isChosen, accent }: Pick<Props, 'role' | 'isChosen' | 'accent'>) {
   if (role === 'checkbox' && brandIsRuvel()) {
     return <Icon name={isChosen ? 'square' : 'square-o'} size={markSize} color={accent} />;
   }
@@ -41,7 +42,7 @@ export function Choice({ role, text = '', isChosen, accent, children, onPress }:
         style={styles.row}
         onPress={onPress}
       >
-        <Mark role={role} isChosen={isChosen} accent={accent} />
+        <ChoiceMark role={role} isChosen={isChosen} accent={accent} />
         <FieldText
           numberLines={role === 'radio' ? 2 : undefined}
           style={[styles.text, typography.style.selector.textList]}

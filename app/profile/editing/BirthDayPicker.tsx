@@ -1,11 +1,8 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
-import { accountActions } from '#/account/account-slice';
+import { useState } from 'react';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
-import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
+import { useAppSelector } from '#/core/store';
 import { convertDateFormat } from '#/core/utils/dates';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
@@ -25,6 +22,7 @@ import {
   yearsOf,
   yesterday,
 } from './date-wheels';
+import { useSaving } from './use-saving';
 
 export interface DatePickerParams {
   /** "date-of-birthday" unless "date-of-expiry" or "date-of-checkin". */
@@ -36,26 +34,6 @@ export interface DatePickerParams {
   getBirthDate?: (date: string) => void;
   titlePicker?: string;
   resourceType?: string;
-}
-
-/** Saves the birthday; the answer tells whether that is under way. */
-function useSaving(onSaved: () => void) {
-  const dispatch = useAppDispatch();
-  const { updateProfileFetching: isBusy, updateProfileError: error, info } = useAppSelector(({ account }) => account);
-  const isMine = useRef(false);
-
-  useChanged(isBusy, (isStillBusy) => {
-    if (isStillBusy || !isMine.current) return;
-    isMine.current = false;
-    if (info && !error) onSaved();
-  });
-
-  function save(birthday: string) {
-    isMine.current = true;
-    const update = dataUpdateProfileRequest({ birthday }, 'BirthDayPicker');
-    dispatch(accountActions.requestUpdateProfile(update));
-  }
-  return { isBusy, save };
 }
 
 /** Three wheels for a date of birth, of a passport's expiry or of an arrival. */
@@ -72,7 +50,7 @@ export function BirthDayPicker({ navigation, route }: Pick<ScreenProps<'BirthDay
   const [choice, setChoice] = useState(() => startOf(featureType, birthday, now));
   const [years] = useState(() => yearsOf(featureType, now, choice));
   const close = () => navigation.goBack();
-  const { isBusy, save } = useSaving(close);
+  const { isBusy, save } = useSaving('BirthDayPicker', { onSaved: close });
 
   const buttonColor = useAppSelector((state) =>
     resourceType === 'Property'
@@ -92,7 +70,7 @@ export function BirthDayPicker({ navigation, route }: Pick<ScreenProps<'BirthDay
       return showAlert('You select not correct \n please select again');
     }
     const date = dateText(choice);
-    if (featureKind === 'user-profile') return save(date);
+    if (featureKind === 'user-profile') return save({ birthday: date });
     getBirthDate?.(featureKind === 'pre-checkin' ? convertDateFormat(date, 'YYYY-MM-DD', 'DD/MM/YYYY') : date);
     close();
   }
