@@ -39,6 +39,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel(), app = 'dist') {
     .all('/mail', (c) => hotel.fetch(c.req.raw))
     .all('/presets', (c) => hotel.fetch(c.req.raw))
     .all('/trouble', (c) => hotel.fetch(c.req.raw))
+    .all('/wall', (c) => hotel.fetch(c.req.raw))
     .use('/pictures/*', cors(), serveStatic({ root: `${root}sandbox` }))
     .use(
       '/*',

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { HubStatus } from '#/hub/HubStatus';
 import { GetHubStatus, hubActions } from '#/hub/hub-slice';
@@ -70,6 +72,11 @@ export function ControlDrawer({ title, keys, navigation, children }: Props) {
   useEffect(() => {
     sendCommand('QUERY');
   }, []);
+
+  // Whoever has left the room, or was signed out, has nothing to control.
+  useChanged(useAppSelector(isCurrentlyPaired), (isPaired) => {
+    if (!isPaired) navigation.closeDrawer();
+  });
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.drawer, { backgroundColor: header }]}>

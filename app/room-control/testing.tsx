@@ -22,7 +22,7 @@ export const show = (control: ReactNode, store: Store) =>
 /** What the drawer hands to the control that it shows. */
 export const drawerProps = (drawerName: string, params: SheetParams = {}) =>
   ({
-    navigation: { getState: () => ({ routes: [] }), goBack: vi.fn() },
+    navigation: { getState: () => ({ routes: [] }), goBack: vi.fn(), closeDrawer: vi.fn() },
     state: { routes: [{ params: { drawerName, ...params } }] },
   }) as unknown as DrawerProps;
 

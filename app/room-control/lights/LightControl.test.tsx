@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { accountActions } from '#/account/account-slice';
 import { hubActions } from '#/hub/hub-slice';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { openPhoneInRoom } from '#/hub/testing';
@@ -25,6 +26,14 @@ it('a tap switches the lamp or sets a scene, and the switch on the wall moves th
   fireEvent.click(screen.getByRole('tab', { name: 'Scenes' }));
   fireEvent.click(await screen.findByRole('button', { name: /Good night/ }));
   await waitFor(() => expect(room.state('light-2')).toEqual({ POWER: 'OFF' }));
+});
+
+it('closes when somebody signs out, however that comes', async () => {
+  const props = drawerProps('lighting');
+  show(<LightControl {...props} />, app.store);
+  expect(props.navigation.closeDrawer).not.toHaveBeenCalled();
+  app.dispatch(accountActions.requestLogout());
+  await waitFor(() => expect(props.navigation.closeDrawer).toHaveBeenCalled());
 });
 
 describe('the sheet of a lamp', () => {
