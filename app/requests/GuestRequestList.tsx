@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Id } from '#/core/records';
 import { isStaff } from '#/core/roles';
-import { useChanged, useKeyboardShown } from '#/core/screen-hooks';
+import { useChanged } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { ServicePage } from '#/lobby/pages/ServicePage';

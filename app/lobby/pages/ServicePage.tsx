@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useKeyboardShown } from '#/core/screen-hooks';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
 import { getKeyboardVerticalOffset } from '#/core/utils/device-tests';
@@ -18,21 +19,6 @@ import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/top-bar/TopBar';
 import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
 import { PICTURE_HEIGHT, styles } from './ServicePage.styles';
-
-/** True while the phone's own keyboard covers the lower part of the screen. */
-function useKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => {
-      for (const listener of listeners) listener.remove();
-    };
-  }, []);
-  return isShown;
-}
 
 interface Props {
   node?: GuestServiceNode;
