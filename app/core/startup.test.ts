@@ -2,14 +2,14 @@ import { accountActions } from '#/account/account-slice';
 import { languageActions } from '#/i18n/language-slice';
 import { getCurrentLanguage, switchLanguage, translate } from '#/i18n/translate';
 import { sealedStorage } from '#/platform/storage';
+import { propertyActions } from '#/property/property-slice';
 import { serveInProcess } from '../../sandbox/in-process';
 import { metaInfoActions } from './meta-info-slice';
 import { flushKeptState } from './persistence';
 import { startupActions } from './startup-slice';
 import { openApp } from './testing';
 
-const exitApp = vi.hoisted(() => vi.fn());
-vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp }));
+vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp() {} }));
 
 let app: ReturnType<typeof openApp>;
 afterEach(async () => {
@@ -42,17 +42,21 @@ it('starts on what it kept when the hotel has nothing newer, in the language cho
   expect(paths()).toEqual(['/api/oauth/token', '/api/v5/mobile/check_device_status']);
 });
 
-it('brings the hotel’s own texts after a restart in another language that couldn’t wait for them', async () => {
+it.each([
+  ['restarted for it', () => [languageActions.requestRestartInLanguage('fr')]],
+  ['didn’t', () => [languageActions.requestSetLanguage('fr'), propertyActions.requestPropertyGuestServices()]],
+])('brings the hotel’s own texts in a language chosen without a network, whether it %s', async (_, choose) => {
   app = openApp({ property: { info: { id: 12 } } });
   await app.started();
   app.backend.isOpen = false;
-  app.dispatch(languageActions.requestRestartInLanguage('fr'));
-  await vi.waitFor(() => expect(exitApp).toHaveBeenCalled());
+  for (const action of choose()) app.dispatch(action);
+  await app.until(({ language, metaInfo }) => language.owesHotelTexts && metaInfo.mobileLaunchError);
+  await flushKeptState();
   app.close();
 
   app = openApp('as left');
   await app.until(({ property }) => JSON.stringify(property.guestServices)?.includes('Lumières'));
-  await app.until(({ language }) => !language.owesHotelTexts);
+  expect(app.state().language.owesHotelTexts).toBe(false);
 });
 
 it('opens its screens without a network, and says why', async () => {

@@ -16,7 +16,7 @@ export interface LanguageState {
   restartFetching?: boolean;
   /** The language that a start last turned the layout round for. */
   turnedFor?: string;
-  /** The restart didn't wait until everything that the hotel words itself was there in the new language. */
+  /** What the hotel words itself couldn't be had when it was asked for, and may speak another language than the app. */
   owesHotelTexts?: boolean;
   getLanguageFetching?: boolean;
   getLanguagePayload?: unknown;
@@ -44,12 +44,18 @@ export const languageActions = defineActions({
   restartInLanguageFailure: () => ({}),
   layoutTurned: (turnedFor: string) => ({ turnedFor }),
   setOwesHotelTexts: (owesHotelTexts: boolean) => ({ owesHotelTexts }),
+  propertyGuestServicesFailure: () => ({}),
+  propertyGuestServicesSuccess: () => ({}),
+  setPropertyData: () => ({}),
+  setPropertyFromPairingData: () => ({}),
   requestGetLanguage: () => ({}),
   getLanguageSuccess: (getLanguagePayload: unknown) => ({ getLanguagePayload }),
   getLanguageFailure: (getLanguageError: unknown) => ({ getLanguageError }),
   requestSetCompanyLanguage: (currentCompanyLanguage: string) => ({ currentCompanyLanguage }),
   requestSetPropertyLanguage: (currentPropertyLanguage: string) => ({ currentPropertyLanguage }),
 });
+
+const withHotelTexts = (state: LanguageState): LanguageState => ({ ...state, owesHotelTexts: false });
 
 export const reducer = defineReducer<LanguageState, typeof languageActions>(INITIAL_STATE, {
   SET_COMPANY_SUPPORTED_LANGUAGES: (state, { companySupportedLanguagesPayload }) => ({
@@ -70,6 +76,10 @@ export const reducer = defineReducer<LanguageState, typeof languageActions>(INIT
   RESTART_IN_LANGUAGE_FAILURE: (state) => ({ ...state, restartFetching: false }),
   LAYOUT_TURNED: (state, { turnedFor }) => ({ ...state, turnedFor }),
   SET_OWES_HOTEL_TEXTS: (state, { owesHotelTexts }) => ({ ...state, owesHotelTexts }),
+  PROPERTY_GUEST_SERVICES_FAILURE: (state) => ({ ...state, owesHotelTexts: true }),
+  PROPERTY_GUEST_SERVICES_SUCCESS: withHotelTexts,
+  SET_PROPERTY_DATA: withHotelTexts,
+  SET_PROPERTY_FROM_PAIRING_DATA: withHotelTexts,
   REQUEST_GET_LANGUAGE: (state) => ({ ...state, getLanguageFetching: true }),
   GET_LANGUAGE_SUCCESS: (state, { getLanguagePayload }) => ({
     ...state,

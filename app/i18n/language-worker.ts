@@ -49,10 +49,16 @@ function* restartInLanguage({ currentLanguage }: Action<typeof languageActions.r
   yield* call(startAnew);
 }
 
+function* askAgain() {
+  if (currentState().language.owesHotelTexts) yield* put(metaInfoActions.requestMobileLaunch());
+}
+
+/** The hotel can be reached again: it hasn't said everything yet. */
 function* bringOwedTexts() {
-  if (!currentState().language.owesHotelTexts) return;
-  yield* put(languageActions.requestSetLanguage(existLanguage()));
-  if (yield* call(newHotelData)) yield* put(languageActions.setOwesHotelTexts(false));
+  const { language, property } = currentState();
+  if (!language.owesHotelTexts) return;
+  if (property.info) yield* put(featureActions.requestPropertyGuestServices({ counter: 0, enablePolling: true }));
+  else yield* put(languageActions.setOwesHotelTexts(false));
 }
 
 function* startAnew() {
@@ -91,5 +97,6 @@ export const languageWorker = defineWorker(
   onLatest(languageActions.requestSetLanguage, setLanguage),
   onLatest(languageActions.requestRestartInLanguage, restartInLanguage),
   onLatest(languageActions.requestGetLanguage, getLanguage),
-  onLatest(startupActions.startupComplete, bringOwedTexts),
+  onLatest(startupActions.startupComplete, askAgain),
+  onLatest(metaInfoActions.mobileLaunchSuccess, bringOwedTexts),
 );
