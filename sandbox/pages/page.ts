@@ -36,7 +36,7 @@ const style = `
   :focus-visible, .card:has(:focus-visible) { outline: 3px solid #b3a258; outline-offset: 2px; }
   .letter { margin: 20px 0; padding: 20px; border: 1px solid var(--line); border-radius: 16px; background: #fff; }
   .letter h2 { margin-top: 8px; }
-  .button { display: block; width: 100%; max-width: 420px; min-height: 50px; margin: 28px auto 0; padding: 12px 24px; border: 0; border-radius: 25px; background: var(--gold); color: #fff; font: inherit; font-weight: 600; text-align: center; cursor: pointer; }
+  .button { display: block; width: 100%; max-width: 420px; min-height: 50px; margin: 28px auto 0; padding: 12px 24px; border: 0; border-radius: 25px; background: var(--gold); color: #fff; font: inherit; font-weight: 600; text-align: center; text-decoration: none; cursor: pointer; }
   [data-tell] { position: sticky; bottom: 16px; }
   .plain { margin-top: 12px; border: 1px solid var(--gold); background: #fff; color: var(--gold); }
   .danger { background: #a32020; }

@@ -47,7 +47,7 @@ const flag = (value: unknown) => (value ? '1' : '0');
 async function avatarField(chosen?: string): Promise<Fields> {
   const avatar = chosen || DEFAULT_AVATAR;
   if (avatar.startsWith('http')) return { 'user[remote_avatar_url]': avatar };
-  if (!avatar.includes('avatar')) return { 'user[avatar]': avatar };
+  if (!avatar.startsWith('avatar')) return { 'user[avatar]': avatar };
   const picture = pictureNamed(avatar);
   return { 'user[avatar]': picture && (await pictureAsText(picture)) };
 }

@@ -56,7 +56,7 @@ export function* requestSignUp({ requestSignUpAction }: Action<typeof accountAct
     const { loginProvider: provider, jobIdAction, socialLoginPayload } = currentState().account;
     const isOwnAccount = authenticationType() !== 'DEZ';
     const request = { ...requestSignUpAction };
-    if (isOwnAccount && (provider === 'line' || provider === 'facebook')) {
+    if (!request.password && isOwnAccount && (provider === 'line' || provider === 'facebook')) {
       request.password = getPassword();
       request.confirm_password = request.password;
     }

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
-import { cendynAuthentication, dezAuthentication, getPresetByKey } from '#/core/presets';
+import { getPresetByKey, isLoyaltySignIn } from '#/core/presets';
 import { useAppSelector } from '#/core/store';
 import { isValidURL } from '#/core/utils/links';
 import { type LegalKey, readLegalTexts } from '#/i18n/legal/legal-texts';
@@ -36,15 +36,12 @@ const identity = () => ({
 
 const { tremonaPrivacyOptions, textTerm } = typography.style;
 
-const isOfLoyalty = (state: Parameters<typeof dezAuthentication>[0]) =>
-  dezAuthentication(state) || cendynAuthentication(state);
-
 /** One legal text of the brand, on a card. */
 export function TermsOfService({ navigation, route }: Pick<ScreenProps<'TermsOfService'>, 'navigation' | 'route'>) {
   const { texts: keys, title: titles, browser, hasTable } = legalPage(route.name as LegalRoute);
   const { isEditProfile }: LegalParams = route.params ?? {};
   const presets = useAppSelector(switchLevelPresets);
-  const isLoyalty = useAppSelector(isOfLoyalty);
+  const isLoyalty = useAppSelector(isLoyaltySignIn);
   const legal = useRead(readLegalTexts, useLanguage());
 
   const title = translate(typeof titles === 'string' ? titles : titles[tremonaPrivacyOptions || isLoyalty ? 1 : 0]);

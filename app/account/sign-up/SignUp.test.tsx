@@ -1,0 +1,93 @@
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+// Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
+import '../sign-in/EmailLogin';
+import './SendEmail';
+import './SignUp';
+import './SignUpSuccess';
+import '#/widgets/ErrorModal';
+import { openApp } from '#/core/testing';
+import { NavigationRoot } from '#/navigation/NavigationRoot';
+import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
+import { AlertHost } from '#/platform/alert';
+
+let app: ReturnType<typeof openApp>;
+
+beforeEach(async () => {
+  // The app goes on by itself between a test's steps.
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  app = openApp();
+  await app.started();
+  render(
+    <Provider store={app.store}>
+      <NavigationRoot />
+      <AlertHost />
+    </Provider>,
+  );
+  await waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+  app.close();
+});
+
+const route = () => getNavigation()?.getCurrentRoute()?.name;
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+/** On the screen in front: those beneath it keep their fields. */
+const type = async (name: string, value: string) =>
+  fireEvent.change((await screen.findAllByLabelText(name)).at(-1) as HTMLElement, { target: { value } });
+/** A little later than the last press, or it would belong to that one. */
+function submit() {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1000 });
+  return press(/sign up/i);
+}
+const letter = () => app.backend.hotel.post.letters[0];
+const openMail = () => app.backend.hotel.fetch(new Request(`http://hotel${letter()?.link?.path}`));
+
+it('makes an account, though the network fails at first, and lets its owner in once the address is confirmed', async () => {
+  act(() => navigateToAuth('SignUp'));
+  await type('FIRST NAME', 'Noa');
+  await type('LAST NAME', 'Berg');
+  await type('EMAIL', 'noa@example.com');
+  for (const field of ['PASSWORD', 'CONFIRM PASSWORD']) await type(field, 'Secret-2027');
+  await submit();
+  expect((await screen.findByRole('alert')).textContent).toMatch(/accept the terms/);
+
+  fireEvent.click(screen.getByRole('checkbox'));
+  app.backend.isOpen = false;
+  await submit();
+  expect(await screen.findByText(/not connected to the internet/)).toBeTruthy();
+  await press(/^ok$/i);
+
+  app.backend.isOpen = true;
+  // What was typed is still there.
+  await submit();
+  await waitFor(() => expect(route()).toBe('SignUpSuccess'));
+  expect(screen.getByText('noa@example.com')).toBeTruthy();
+
+  fireEvent.click(screen.getByText('click here'));
+  expect(await screen.findByText(/haven't verified/)).toBeTruthy();
+  await press(/^ok$/i);
+  await openMail();
+  fireEvent.click(screen.getByText('click here'));
+  await waitFor(() =>
+    expect(
+      getNavigation()
+        ?.getRootState()
+        ?.routes.map(({ name }) => name),
+    ).toEqual(['DrawerStack']),
+  );
+  expect(app.state().account.info).toMatchObject({ first_name: 'Noa', email_verified: true });
+});
+
+it('sends a lost password’s owner a mail, and back to where they came from', async () => {
+  act(() => navigateToAuth('EmailLogin'));
+  fireEvent.click(await screen.findByText('Click here to reset'));
+  await screen.findByText(/a link to reset your password/);
+  await type('EMAIL', 'guest@example.com');
+  await press(/^reset$/i);
+  await press(/^ok$/i);
+  await waitFor(() => expect(route()).toBe('EmailLogin'));
+  expect(letter()?.to).toBe('guest@example.com');
+});

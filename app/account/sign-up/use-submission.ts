@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { accountActions } from '#/account/account-slice';
+import { dezAuthentication } from '#/core/presets';
+import { useChanged } from '#/core/screen-hooks';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { translate } from '#/i18n/translate';
+import { replace } from '#/navigation/navigation-service';
+import type { Navigation } from '#/navigation/screen-props';
+import { showAlert } from '#/platform/alert';
+import { type AccountForm, requestOf } from './account-form';
+import { checkForm } from './check-form';
+
+/** A second press in this time belongs to the first. */
+const PAUSE = 500;
+/** A member whose address is confirmed already is signed in at once; who waits longer reads what else there is to do. */
+const LONGEST_WAIT = 10_000;
+
+const alert = (text: string) => showAlert(translate('SORRY'), text, [{ text: translate('OK') }]);
+
+/** Sends the form, and leads on when that has worked. */
+export function useSubmission(form: AccountForm, navigation: Navigation) {
+  const dispatch = useAppDispatch();
+  const { signUpFetching, updateProfileFetching } = useAppSelector((state) => state.account);
+  const isPairing = useAppSelector((state) => state.pairingRoom.autoPairingFetching);
+  const [isSigningIn, setSigningIn] = useState(false);
+  const [termsError, setTermsError] = useState('');
+  /** Another screen may save the same profile. */
+  const isMine = useRef(false);
+  const pressedAt = useRef(0);
+
+  const goOn = () => navigation.isFocused() && navigation.navigate('SignUpSuccess');
+
+  useChanged(signUpFetching, (isUnderWay) => {
+    if (isUnderWay || !isMine.current) return;
+    isMine.current = false;
+    const { info, signUpError } = currentState().account;
+    if (signUpError) return alert(signUpError);
+    if (!info) return;
+    if (!(info.user_token && info.email_verified && dezAuthentication())) return goOn();
+    setSigningIn(true);
+    dispatch(accountActions.autoVerifiedEmailCheckRequest());
+  });
+
+  useChanged(updateProfileFetching, (isUnderWay) => {
+    if (isUnderWay || !isMine.current) return;
+    isMine.current = false;
+    const { info, updateProfileError } = currentState().account;
+    if (info && !updateProfileError) navigation.goBack();
+  });
+
+  useChanged(isPairing, (isUnderWay) => {
+    if (isUnderWay || !isSigningIn) return;
+    setSigningIn(false);
+    replace('DrawerStack');
+  });
+  const giveUp = useEffectEvent(() => {
+    setSigningIn(false);
+    goOn();
+  });
+  useEffect(() => {
+    if (!isSigningIn) return;
+    const timer = setTimeout(giveUp, LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isSigningIn]);
+
+  function submit(hasAgreed: boolean) {
+    const fault = checkForm(form, hasAgreed);
+    if (fault?.isOfTerms) return setTermsError(fault.text);
+    if (fault) return alert(fault.text);
+    isMine.current = true;
+    const request = requestOf(form);
+    dispatch(
+      form.isEditing
+        ? accountActions.requestUpdateProfile({ ...request, provider: 'email' })
+        : accountActions.requestSignUp(request),
+    );
+  }
+  function submitOnce(hasAgreed: boolean) {
+    if (Date.now() - pressedAt.current < PAUSE) return;
+    pressedAt.current = Date.now();
+    submit(hasAgreed);
+  }
+
+  return {
+    isBusy: Boolean(signUpFetching || updateProfileFetching || isSigningIn),
+    termsError,
+    forgetTermsError: () => setTermsError(''),
+    submit: submitOnce,
+  };
+}
