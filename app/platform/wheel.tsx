@@ -1,6 +1,8 @@
 // The package's date pickers would bring a second date library with them.
 import WheelPicker from '@quidone/react-native-wheel-picker/dest/module/base';
+import { useRef } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useStop } from './turning-wheels';
 
 export interface WheelProps {
   /** For a screen reader. */
@@ -20,6 +22,11 @@ const STEPS: Partial<Record<string, number>> = { increment: 1, decrement: -1 };
 
 /** A list to turn by touch. */
 export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelProps) {
+  const passing = useRef(place);
+  useStop(() => {
+    if (passing.current !== place) onTurn(passing.current);
+  });
+
   function step(action: string) {
     const next = place + (STEPS[action] ?? 0);
     if (next in labels) onTurn(next);
@@ -48,6 +55,9 @@ export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelP
             </Text>
           </View>
         )}
+        onValueChanging={({ index }) => {
+          passing.current = index;
+        }}
         onValueChanged={({ item }) => onTurn(item.value)}
       />
     </View>

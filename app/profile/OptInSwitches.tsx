@@ -19,12 +19,13 @@ interface SwitchProps extends Props {
   testID?: string;
 }
 
-/** Starts as the account says, and reports every change. */
+/** Stands as the account says until it is moved, and reports every change. */
 function OptInSwitch({ flag, testID, data, accountInfo, callBackToggle, brandPresets }: SwitchProps) {
-  const [isOn, setOn] = useState(accountInfo?.[flag] === true);
+  const [moved, setMoved] = useState<boolean>();
+  const isOn = moved ?? accountInfo?.[flag] === true;
 
   function toggle() {
-    setOn(!isOn);
+    setMoved(!isOn);
     callBackToggle?.(!isOn);
   }
 

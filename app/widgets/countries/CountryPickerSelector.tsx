@@ -49,7 +49,7 @@ export function CountryPickerSelector({ data, label, callBack }: Props) {
     callBack?.({ country: name, country_code: code });
   }
 
-  const text = String(data.values || data.default || '');
+  const text = String(data.values ?? data.default ?? '');
   return (
     <Pressable
       role="button"

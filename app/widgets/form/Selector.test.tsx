@@ -218,6 +218,15 @@ test('a state follows its country; until it is chosen there is none', () => {
   expect(field.values).toBe('Sardegna');
 });
 
+test('a calling code alone is no phone number', () => {
+  const field = openField({ title: 'Phone', selection_type: 'text_input', input_name: 'home_phone' });
+  fireEvent.click(screen.getByRole('button', { name: /^Select/ }));
+  act(() => asked().onChoose?.({ callingCode: 66 }));
+  expect(field).toMatchObject({ values: '', country_code: '+66' });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Phone' }), { target: { value: '812' } });
+  expect(field.values).toBe('66812');
+});
+
 test('a switch answers what it shows', () => {
   const field = openField({ title: 'News', selection_type: 'pick_one', input_name: 'subscribe_newsletter' });
   const press = () => fireEvent.click(screen.getByRole('switch', { name: 'News' }));

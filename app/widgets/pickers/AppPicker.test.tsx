@@ -38,6 +38,21 @@ it.each(['view', 'modal'])('answers what its wheel was turned to, then closes (%
   expect(onPress).toHaveBeenCalledBefore(goBack);
 });
 
+it('answers what a wheel shows that is still turning', async () => {
+  const onPress = vi.fn();
+  open({ pickerData: { selection_type: 'pick_number', min: 1, max: 60 }, onPress });
+  const wheel = screen.getByRole('spinbutton');
+  const list = wheel.querySelector<HTMLElement>('[data-rwp-highlight-list]');
+  fireEvent.keyDown(wheel, { key: 'End' });
+  await waitFor(() => expect(list?.style.transform).toMatch(/-\d{3}/));
+  const select = screen.getByRole('button', { name: 'SELECT' });
+  fireEvent.mouseDown(select);
+  const shown = wheel.getAttribute('aria-valuetext');
+  fireEvent.click(select);
+  expect(onPress.mock.calls).toEqual([[shown, undefined]]);
+  expect(Number(shown)).toBeGreaterThan(1);
+});
+
 it('closes above the sheet without an answer', () => {
   const onPress = vi.fn();
   const goBack = open({ pickerData: choice, onPress });

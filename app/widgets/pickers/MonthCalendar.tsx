@@ -7,7 +7,7 @@ import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import { styles } from './MonthCalendar.styles';
-import { monthsAround, weeksOf } from './stay-calendar';
+import { monthsAround, openDay, weeksOf } from './stay-calendar';
 
 interface Props {
   /** The days that can be chosen, both included. */
@@ -71,8 +71,8 @@ export function MonthCalendar({ first, last, marked, start, onChoose }: Props) {
       const step = stepOf(event.key);
       if (!step) return;
       event.preventDefault();
-      const next = day.add(step, 'day');
-      if (next.isBefore(first, 'day') || next.isAfter(last, 'day')) return;
+      const next = openDay(day.add(step, 'day'), first, last);
+      if (next.isSame(day, 'day')) return;
       isMoving.current = true;
       setDay(next);
     },

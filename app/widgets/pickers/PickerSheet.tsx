@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
+import { stopWheels } from '#/platform/turning-wheels';
 import { color } from '#/theme/color';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { AppButton } from '#/widgets/AppButton';
@@ -72,6 +73,8 @@ export function SelectButton({ buttonColor, resourceType = 'Property', onPress }
           uppercase
           bgColor={buttonColor}
           resourceType={resourceType}
+          delayPressIn={0}
+          onPressIn={stopWheels}
           onPress={onPress}
         />
       </View>

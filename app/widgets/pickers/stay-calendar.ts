@@ -40,6 +40,12 @@ export function stayCalendar(stay: Stay, now = dayjs()) {
   };
 }
 
+/** The day itself, or the nearest one that can be chosen: a month may begin with days that are closed. */
+export function openDay(day: Dayjs, first: Dayjs, last: Dayjs) {
+  if (day.isBefore(first, 'day')) return first;
+  return day.isAfter(last, 'day') ? last : day;
+}
+
 /** Whether there is anything to see in the months around. */
 export const monthsAround = (month: Dayjs, now = dayjs()) => ({
   before: month.isAfter(now, 'month'),

@@ -7,7 +7,8 @@ export const phoneNumber: FieldKind<PhoneAnswer | undefined> = {
     const known = input_name === 'phone' && accountValue(form, 'phone_country_code') + accountValue(form, 'phone');
     if (!typed && known) return { values: known };
     const { country_code = '', phone_number = '' } = typed ?? {};
-    return { values: `${country_code}${phone_number}`, country_code, phone_number };
+    // A code alone reaches nobody.
+    return { values: phone_number && `${country_code}${phone_number}`, country_code, phone_number };
   },
 
   Field: ({ field, onChange, form, label }) => (
