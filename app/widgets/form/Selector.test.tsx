@@ -91,6 +91,12 @@ test.each<[string, SelectionField, Owner, string | undefined]>([
   ['half an address', { selection_type: 'email_input', default: 'elena' }, {}, 'Please enter a valid email address.'],
   ['no choice', { selection_type: 'pick_one', values: options('A', 'B') }, {}, REQUIRED],
   ['a choice among nothing', { selection_type: 'pick_one', values: [] }, {}, undefined],
+  [
+    'news that nobody wants',
+    { selection_type: 'pick_one', input_name: 'partner_offers', values: options('Yes') },
+    {},
+    undefined,
+  ],
   ['options without marks', { selection_type: 'pick_multiple', values: [{ name: 'A' }] }, {}, undefined],
   ['an empty list', { selection_type: 'dropdowns', values: options('A') }, {}, REQUIRED],
   ['a room that there is', { selection_type: 'text_input_room', default: '101' }, { roomsData: ['101'] }, undefined],

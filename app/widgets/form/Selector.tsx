@@ -47,11 +47,12 @@ function Field({ kind, data: field, newData, newId, ...owner }: Omit<Props, 'pre
 
   if (kind.answer) writeAnswer(field, kind.answer(field, value, form));
 
-  const isMissing = Boolean(form.checkValidation && field.force_input && kind.isFilled?.(field, value, form) === false);
+  const isWanted = field.force_input && !kind.isFree;
+  const isMissing = Boolean(form.checkValidation && isWanted && kind.isFilled?.(field, value, form) === false);
   const isPassed = Boolean(form.checkValidation) && checkTimeDefaultNotPassed(field);
   const isPrecheckin = field.feature_kind === 'pre-checkin';
   const missing = translate((!isPrecheckin && kind.missingText) || 'PLEASE_FILL_OUT_REQUIRED');
-  const required = field.force_input && translate('REQUIRED');
+  const required = isWanted && translate('REQUIRED');
   const label = [field.title, required, isMissing && missing, isPassed && TIME_PASSED].filter(Boolean).join(', ');
 
   const complaint = (text: string | null | undefined) => (

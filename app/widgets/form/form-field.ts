@@ -125,6 +125,8 @@ export interface FieldKind<Value = unknown> {
   answer?(field: SelectionField, value: Value, form: FormContext): Answer;
   /** Asked of a required field, after its answer was written; without this it is never missing. */
   isFilled?(field: SelectionField, value: Value, form: FormContext): boolean;
+  /** Both answers will do, whatever the form says: nobody has to agree to it. */
+  isFree?: boolean;
   /** The key of what it says then, where that isn't only that something is missing. */
   missingText?: string;
   /** What a picker or the owner hands in as a text. */

@@ -8,6 +8,7 @@ import type { FieldKind } from '../form-field';
 type Flag = 'subscribe_offers' | 'subscribe_newsletter' | 'partner_offers';
 
 const optIn = (flag: Flag, Row: typeof ToggleSwitchSubscribeOffer): FieldKind<boolean | undefined> => ({
+  isFree: true,
   /** What the switch shows: the account's flag until it is moved. */
   answer: (_field, moved, { accountInfo }) => ({ value: moved ?? accountInfo?.[flag] === true }),
 
