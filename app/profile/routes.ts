@@ -1,8 +1,9 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
 
-import type { CountryState } from '#/property/location-slice';
+import type { CountryState, Place } from '#/property/location-slice';
 import type { DatePickerParams } from './editing/BirthDayPicker';
 import type { EditorParams } from './editing/Editor';
+import type { ResidenceParams } from './editing/places/CountryList';
 import type { TasteParams } from './editing/stay/ExpCuisinePreferences';
 import type { RoomKindParams } from './editing/stay/RoomPreferencesDetail';
 
@@ -15,6 +16,10 @@ declare module '#/navigation/screen-props' {
     ExpCuisinePreferences: TasteParams;
     RoomPreferences: EditorParams;
     RoomPreferencesDetail: RoomKindParams;
+    TemperatureControlUserProfile: EditorParams;
+    EditAddress: EditorParams;
+    ListSearchResidence: ResidenceParams;
+    ListSearchHometown: { onHometownSelected?: (place: Place) => void };
     BirthDayPicker: DatePickerParams;
     ListSearchState: { callBack?: (state: CountryState) => void };
   }
@@ -36,6 +41,13 @@ export const profileRoutes = {
   RoomPreferencesDetail: lazyScreen(() =>
     import('./editing/stay/RoomPreferencesDetail').then((m) => m.RoomPreferencesDetail),
   ),
+  TemperatureControlUserProfile: lazyScreen(() =>
+    import('./editing/stay/TemperaturePreference').then((m) => m.TemperaturePreference),
+  ),
+  EditAddress: lazyScreen(() => import('./editing/places/EditAddress').then((m) => m.EditAddress)),
+  ListSearchResidence: lazyScreen(() => import('./editing/places/CountryList').then((m) => m.ListSearchResidence)),
+  ListSearchNationality: lazyScreen(() => import('./editing/places/CountryList').then((m) => m.ListSearchNationality)),
+  ListSearchHometown: lazyScreen(() => import('./editing/places/ListSearchHometown').then((m) => m.ListSearchHometown)),
   BirthDayPicker: lazyScreen(() => import('#/profile/editing/BirthDayPicker').then((m) => m.BirthDayPicker)),
-  ListSearchState: lazyScreen(() => import('#/profile/editing/ListSearchState').then((m) => m.ListSearchState)),
+  ListSearchState: lazyScreen(() => import('#/profile/editing/places/ListSearchState').then((m) => m.ListSearchState)),
 };

@@ -72,5 +72,16 @@ export const reducer = defineReducer<LocationState, typeof locationActions>(INIT
   GPS_LOCATION_FAILURE: (state, { gpsLocationError }) => ({ ...state, gpsLocationFetching: false, gpsLocationError }),
   ...lookUp('requestHometownLocation', 'hometownLocation'),
   ...lookUp('requestStateByCountry', 'requestStateByCountry'),
+  REQUEST_STATE_BY_COUNTRY: (state, action) => {
+    const isSameCountry = state.requestStateByCountryAction === action.requestStateByCountryAction;
+    return {
+      ...state,
+      requestStateByCountryAction: action.requestStateByCountryAction,
+      requestStateByCountryFetching: true,
+      // A state of another country must not be chosen.
+      requestStateByCountryPayload: isSameCountry ? state.requestStateByCountryPayload : null,
+      requestStateByCountryError: null,
+    };
+  },
   RESET_LOCATION: (state) => ({ ...state, requestStateByCountryPayload: null }),
 });

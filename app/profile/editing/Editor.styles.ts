@@ -24,6 +24,11 @@ export const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: color.lightGrayPicker },
   title: { flexShrink: 1, fontFamily: typography.type.regular, fontSize: isTablet ? 18 : 16, color: color.coal },
-  value: { fontSize: isTablet ? 17 : 15, color: color.titleTextColor },
+  value: {
+    flexShrink: 1,
+    fontFamily: typography.type.regular,
+    fontSize: isTablet ? 17 : 15,
+    color: color.titleTextColor,
+  },
   end: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

@@ -51,7 +51,7 @@ export function Editor({ navigation, screenName, title, isBusy, onSave, children
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: barColor }]}>
       <StatusBarStyle screenName={screenName} backgroundColor={barColor} />
       <TopBar leftTitle={title} resourceType="Brand" navigation={navigation} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" style={styles.page}>
         {children}
       </ScrollView>
       {!isTyping && (

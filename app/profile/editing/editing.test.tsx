@@ -1,58 +1,160 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
 import { guest, openApp } from '#/core/testing';
-import { NavigationRoot } from '#/navigation/NavigationRoot';
-import { getNavigation, navigateToBottomTab } from '#/navigation/navigation-service';
+import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
+import { navigate } from '#/navigation/navigation-service';
+import { EmailPreferences } from './EmailPreferences';
+import { ListSearchNationality, ListSearchResidence } from './places/CountryList';
+import { EditAddress } from './places/EditAddress';
+import { SelectGender } from './SelectGender';
+import { ExpCuisinePreferences } from './stay/ExpCuisinePreferences';
+import { RoomPreferences } from './stay/RoomPreferences';
+import { RoomPreferencesDetail } from './stay/RoomPreferencesDetail';
+import { TemperaturePreference } from './stay/TemperaturePreference';
+
+vi.mock('#/navigation/navigation-service', async (original) => ({ ...(await original<object>()), navigate: vi.fn() }));
 
 let app: ReturnType<typeof openApp>;
 // The app goes on by itself between a test's steps.
-beforeEach(() => vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false));
+beforeEach(async () => {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  app = openApp();
+  await app.started();
+  app.dispatch(accountActions.requestLogin(guest));
+  await app.until(({ account }) => account.info);
+});
 afterEach(() => {
   cleanup();
   app.close();
 });
 
-async function openProfile() {
-  app = openApp();
-  await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
-  render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
-  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
-  act(() => navigateToBottomTab('UserProfile'));
+const NO_EDGES = { x: 0, y: 0, width: 0, height: 0, top: 0, left: 0, right: 0, bottom: 0 };
+const goBack = vi.fn();
+const person = () => app.backend.hotel.sessions.people[0]?.info;
+const press = (role: string, name: string | RegExp) => fireEvent.click(screen.getByRole(role, { name }));
+const type = (name: string | RegExp, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } });
+
+function open(Screen: ComponentType<never>, params: object = {}) {
+  cleanup();
+  goBack.mockClear();
+  const Any = Screen as ComponentType<object>;
+  render(
+    <Provider store={app.store}>
+      <SafeAreaProvider initialMetrics={{ frame: NO_EDGES, insets: NO_EDGES }}>
+        <Any {...{ navigation: { goBack }, route: { key: '', name: '', params } }} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
 }
 
-const route = () => getNavigation()?.getCurrentRoute()?.name;
-const press = async (role: string, name: string | RegExp) => fireEvent.click(await screen.findByRole(role, { name }));
-const save = async () => {
-  await press('button', /^save$/i);
-  await vi.waitFor(() => expect(route()).toBe('UserProfile'));
-};
-const person = () => app.backend.hotel.sessions.people[0]?.info;
+/** What a picker that the editor has opened last hands back. */
+function answer(params: object) {
+  const opened = vi.mocked(navigate).mock.lastCall?.[1] as { callBack: (answer: object) => void };
+  act(() => opened.callBack(params));
+}
 
-it('saves what is changed, one thing after the other, and leaves the rest as it was', async () => {
-  await openProfile();
+const pillow = { parentCode: 'pillow', title: 'Pillow', item: { soft: 'Soft', firm: 'Firm' }, accessibleRoom: true };
+
+it.each<[string, ComponentType<never>, object, () => void, object]>([
+  ['gender', SelectGender, {}, () => press('radio', 'Male'), { gender: 'M' }],
+  ['mails', EmailPreferences, {}, () => press('switch', /newsletter/i), { subscribe_newsletter: true }],
+  [
+    'address',
+    EditAddress,
+    {},
+    () => {
+      type('ADDRESS 2', 'Attic');
+      press('button', /^STATE/);
+      answer({ country: 'Italy', country_code: 'IT' });
+      press('button', /^STATE/);
+      answer({ name: 'Sardegna', code: '88' });
+    },
+    { address_two: 'Attic', country_address_code: 'IT', state_address: 'Sardegna' },
+  ],
+  [
+    'cuisines',
+    ExpCuisinePreferences,
+    { cuisinePreferences: true },
+    () => ['Vegetarian', 'Lebanese', 'Italian', 'Italian'].map((name) => press('checkbox', name)),
+    { user_loyalty: { id: 1001, cuisines: ['lebanese', 'vegetarian'] } },
+  ],
+  [
+    'pillow',
+    RoomPreferencesDetail,
+    pillow,
+    () => press('radio', 'FIRM'),
+    { user_loyalty: { id: 1001, pillow_type: 'firm', accessible_room: true } },
+  ],
+  [
+    'temperature',
+    TemperaturePreference,
+    {},
+    () => {
+      press('button', /warmer/i);
+      press('radio', 'F°');
+    },
+    { user_loyalty: { id: 1001, temperature: '77', temperature_code: 'F' } },
+  ],
+])('saves the %s and nothing else, and closes', async (_, Screen, params, change, expected) => {
   const before = structuredClone(person());
+  open(Screen, params);
+  change();
+  press('button', /^save$/i);
+  await vi.waitFor(() => expect(goBack).toHaveBeenCalledOnce());
+  expect(person()).toMatchObject({ ...before, ...expected, timestamp: 2, avatar: {} });
+  expect(app.state().account.info).toMatchObject(expected);
+});
 
-  await press('button', /^Gender/);
-  await press('radio', 'Male');
-  await save();
-  await press('button', /^Email preferences/i);
-  await press('switch', /newsletter/i);
-  await save();
-  await press('button', /^Cuisine/);
-  await press('checkbox', 'Lebanese');
-  await press('checkbox', 'Vegetarian');
-  await save();
-  await press('button', /^Room Preferences/);
-  await press('switch', /accessible/i);
-  await press('button', /^PILLOW/);
-  await press('radio', 'FIRM');
-  await press('button', /^save$/i);
-  expect(await screen.findByRole('button', { name: /^PILLOW.*Firm/ })).toBeTruthy();
+it('saves a country as soon as it is chosen, unless an address asked for it', async () => {
+  open(ListSearchNationality);
+  type(/country/, 'norw');
+  press('button', 'Norway');
+  expect(goBack).toHaveBeenCalledOnce();
+  await app.until(({ account }) => account.info?.nationality === 'Norway');
 
-  const user_loyalty = { cuisines: ['lebanese', 'vegetarian'], accessible_room: true, pillow_type: 'firm' };
-  expect(person()).toMatchObject({ gender: 'M', subscribe_newsletter: true, user_loyalty });
-  expect(person()).toMatchObject({ ...before, gender: 'M', timestamp: 6, avatar: expect.anything() });
+  const callBack = vi.fn();
+  open(ListSearchResidence, { countryAddress: true, callBack });
+  press('button', 'Albania');
+  expect(callBack).toHaveBeenCalledExactlyOnceWith({ country: 'Albania', country_code: 'AL' });
+  expect(app.state().account.updateProfileFetching).toBeFalsy();
+});
+
+it('turns a switch back that couldn’t be saved, and keeps an editor open with what was chosen', async () => {
+  app.backend.isOpen = false;
+  open(RoomPreferences);
+  const accessible = () => (screen.getByRole('switch') as HTMLInputElement).checked;
+  press('switch', /accessible/i);
+  expect(accessible()).toBe(true);
+  await vi.waitFor(() => expect(accessible()).toBe(false));
+
+  open(SelectGender);
+  press('radio', 'Male');
+  press('button', /^save$/i);
+  await app.until(({ account }) => account.updateProfileError && !account.updateProfileFetching);
+  expect(screen.getByRole('radio', { name: 'Male' }).getAttribute('aria-checked')).toBe('true');
+  expect(goBack).not.toHaveBeenCalled();
+});
+
+it('shows staff the member’s own record, to look at', () => {
+  app.close();
+  app = openApp({ membership: { membershipScannerPayload: { id: 7, address_one: 'Harbour Street 9' } } });
+  open(EditAddress, { guestMemberProfile: true });
+  expect(screen.getByRole<HTMLInputElement>('textbox', { name: 'ADDRESS 1' }).value).toBe('Harbour Street 9');
+  press('button', /previous menu/i);
+  expect(goBack).toHaveBeenCalledOnce();
+});
+
+it('doesn’t take an earlier look at the profile for the present one', async () => {
+  const look = app.holdBack('/users/profile');
+  app.dispatch(accountActions.requestUserProfile(true));
+  await look.asked();
+  app.dispatch(accountActions.requestUpdateProfile(dataUpdateProfileRequest({ gender: 'U' }, 'GENDER')));
+  await app.until(({ account }) => account.info?.gender === 'U');
+  await look.letGo();
+  const { account } = await app.until((state) => !state.account.userProfileFetching);
+  expect(account.info?.gender).toBe('U');
 });

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/core/store';
 import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
 
 /** Saves what an editor changes. Another update that ends meanwhile is no answer to it. */
-export function useSaving(editor: string, { onSaved, onFailed }: { onSaved?: () => void; onFailed?: () => void }) {
+export function useSaving(editor: string, { onSaved, onFailed }: { onSaved?: () => void; onFailed?: () => void } = {}) {
   const dispatch = useAppDispatch();
   const { updateProfileFetching, updateProfileError: error, info } = useAppSelector(({ account }) => account);
   const isBusy = Boolean(updateProfileFetching);

@@ -1,74 +1,18 @@
-import { Image } from 'expo-image';
-import { TouchableOpacity, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
-import { brandIsRuvel } from '#/core/utils/brand-tests';
-import { isIpad } from '#/core/utils/device-tests';
-import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
-import { imageRegistry, type Picture } from '#/theme/image-registry';
-import { getScreenWidth, metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { CircularSlider } from '#/widgets/CircularSlider';
 import type { AirConditioner } from './air-conditioner';
 import { useClimateColors } from './climate-colors';
 import { readout } from './setpoint';
 import { styles } from './TemperatureControl.styles';
+import { TemperatureDial, useDialSize } from './TemperatureDial';
 
 const brand = typography.style.temperatureControl;
 
-export function useDialSize() {
-  const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
-  return getScreenWidth() * (isLandscape || metrics.isTablet ? 0.5 : 0.8);
-}
-
-interface ArrowProps {
-  name: string;
-  picture: Picture;
-  /** The dial's unit of measure. */
-  size: number;
-  tint: string | undefined;
-  onPress: () => void;
-}
-
-const Arrow = ({ name, picture, size, tint, onPress }: ArrowProps) => (
-  <TouchableOpacity
-    role="button"
-    aria-label={name}
-    onPress={onPress}
-    style={[styles.arrow, { width: size * 1.5, height: size * 0.8 }]}
-  >
-    <Image source={picture} contentFit="contain" tintColor={tint} style={{ width: size, height: size * 0.8 }} />
-  </TouchableOpacity>
-);
-
-/** The dial around what is set, to be read from the bed. */
+/** The dial around what an air conditioner is set to. */
 export function SetpointDial({ unit, limits, setpoint, mode, shownScale, ask, step, turnTo }: AirConditioner) {
-  const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
   const colors = useClimateColors();
-  const size = useDialSize();
-  const part = size / 5;
   const isBare = Boolean(unit?.config.hidden_temperature_unit);
-  const hasArrows = !brandIsRuvel();
-
-  const reading = (shown: number) => (
-    <View style={styles.reading}>
-      <AppText
-        noTranslate
-        numberLines={1}
-        ellipsizeMode="head"
-        color={colors.text}
-        style={[styles.setTo, { fontSize: part / 4 }, brand.textTempSetTo]}
-      >
-        {[mode, translate('SET_TO')].filter(Boolean).join(' ')}
-      </AppText>
-      <View style={styles.degrees}>
-        <AppText noTranslate color={colors.text} style={[styles.temperature, { fontSize: part * 0.9 }, brand.textTemp]}>
-          {`${readout(shown, limits.scale, shownScale)}°`}
-        </AppText>
-      </View>
-    </View>
-  );
 
   return (
     <>
@@ -77,59 +21,22 @@ export function SetpointDial({ unit, limits, setpoint, mode, shownScale, ask, st
         role="heading"
         numberLines={1}
         color={colors.text}
-        style={[styles.unit, { fontSize: part / 2 }, brand.textTitle]}
+        style={[styles.unit, { fontSize: useDialSize() / 10 }, brand.textTitle]}
         onPress={ask}
       >
         {unit?.label ?? 'AC'}
       </AppText>
-      <View>
-        <CircularSlider
-          label={translate('TEMPERATURE')}
-          width={size}
-          height={size}
-          minTemp={limits.lowest}
-          maxTemp={limits.highest}
-          step={limits.step}
-          value={setpoint}
-          btnColor={colors.knob}
-          btnSize={isIpad() && brandIsRuvel() ? 30 : 0}
-          isLandscape={isLandscape}
-          onChange={turnTo}
-        >
-          {(shown) =>
-            !isBare && (
-              <View style={[styles.middle, { margin: part }, !hasArrows && styles.centred]}>
-                {hasArrows && (
-                  <Arrow
-                    name={spokenName('warmer')}
-                    picture={brand.buttonUp?.image || imageRegistry.hvacArrowUp}
-                    size={part}
-                    tint={colors.text}
-                    onPress={() => step(1)}
-                  />
-                )}
-                {reading(shown)}
-                {hasArrows && (
-                  <Arrow
-                    name={spokenName('colder')}
-                    picture={brand.buttonDown?.image || imageRegistry.hvacArrowDown}
-                    size={part}
-                    tint={colors.text}
-                    onPress={() => step(-1)}
-                  />
-                )}
-              </View>
-            )
-          }
-        </CircularSlider>
-        <AppText
-          numberLines={2}
-          color={colors.text}
-          style={[styles.hint, { width: size * 0.85, fontSize: part * 0.23 }, brand.textTitle]}
-        >
-          {isBare ? 'SLIDE_THE_DIAL_HIDE_ARROW' : 'SLIDE_THE_DIAL'}
-        </AppText>
-      </View>
+      <TemperatureDial
+        limits={limits}
+        value={setpoint}
+        readout={(shown) => readout(shown, limits.scale, shownScale)}
+        caption={[mode, translate('SET_TO')].filter(Boolean).join(' ')}
+        hint={isBare ? 'SLIDE_THE_DIAL_HIDE_ARROW' : 'SLIDE_THE_DIAL'}
+        colors={colors}
+        isBare={isBare}
+        step={step}
+        turnTo={turnTo}
+      />
     </>
   );
 }

@@ -15,6 +15,7 @@ import { type KeyFace, KeyIcon } from '#/widgets/KeyIcon';
 import { TvButton } from '#/widgets/TvButton';
 import { type AirConditioner, type OptionVerb, optionsOf, useAirConditioner } from './air-conditioner';
 import { useClimateColors } from './climate-colors';
+import { ScaleChoice } from './ScaleChoice';
 import { SetpointDial } from './SetpointDial';
 import { styles } from './TemperatureControl.styles';
 
@@ -49,45 +50,6 @@ function UnitKeys({ unit, isOn, togglePower }: AirConditioner) {
         animatedPressColor={highlight}
         onPress={togglePower}
       />
-    </>
-  );
-}
-
-/** The scale that the temperature is read on. */
-function ScaleChoice({ shownScale, showScale }: AirConditioner) {
-  const colors = useClimateColors();
-  return (
-    <>
-      <AppText color={colors.panelText} style={[styles.scaleLabel, brand.text]}>
-        DISPLAY_TYPE
-      </AppText>
-      <View role="radiogroup" style={[styles.scales, { width: isIpad() ? '67%' : '55%', borderColor: colors.border }]}>
-        {(['F', 'C'] as const).map((scale) => {
-          const isChosen = scale === shownScale;
-          return (
-            <TouchableOpacity
-              key={scale}
-              role="radio"
-              aria-checked={isChosen}
-              onPress={() => showScale(scale)}
-              style={[
-                styles.scale,
-                { backgroundColor: isChosen ? colors.chosen : colors.chosenText },
-                scale === 'F' ? brand.buttonSelectLeft : brand.buttonSelectRight,
-              ]}
-            >
-              <AppText
-                noTranslate
-                color={isChosen ? colors.chosenText : colors.chosen}
-                style={[styles.scaleName, brand.textButton]}
-              >
-                {`${scale}°`}
-              </AppText>
-            </TouchableOpacity>
-          );
-        })}
-      </View>
-      <View style={[styles.divider, { backgroundColor: colors.panelText }]} />
     </>
   );
 }
@@ -137,15 +99,20 @@ function OptionKeys({ unit }: AirConditioner) {
 /** One air conditioner of the room: how warm it is to be, and how it does it. */
 export function TemperatureControl({ navigation }: DrawerProps) {
   const conditioner = useAirConditioner();
-  const { panel } = useClimateColors();
+  const colors = useClimateColors();
   return (
     <ControlDrawer title={translate('TEMPERATURE')} navigation={navigation} keys={<UnitKeys {...conditioner} />}>
-      <ScrollView bounces={false} contentContainerStyle={styles.page} style={{ backgroundColor: panel }}>
+      <ScrollView bounces={false} contentContainerStyle={styles.page} style={{ backgroundColor: colors.panel }}>
         <View style={styles.upper}>
           <SetpointDial {...conditioner} />
         </View>
         <View style={[styles.lower, brand.bgBottom]}>
-          {!conditioner.unit?.config.hidden_temperature_unit && <ScaleChoice {...conditioner} />}
+          {!conditioner.unit?.config.hidden_temperature_unit && (
+            <>
+              <ScaleChoice {...conditioner} width={isIpad() ? '67%' : '55%'} colors={colors} />
+              <View style={[styles.divider, { backgroundColor: colors.panelText }]} />
+            </>
+          )}
           <OptionKeys {...conditioner} />
         </View>
       </ScrollView>

@@ -1,18 +1,25 @@
+import { adviceFor } from '#/core/failure-reason';
 import { useAppSelector } from '#/core/store';
+import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { SearchPage } from '#/widgets/SearchPage';
 
-/** The states or provinces of the country that was asked about last; without a network, those known before. */
+/** The states or provinces of the country that was asked about last. */
 export function ListSearchState({ navigation, route }: Pick<ScreenProps<'ListSearchState'>, 'navigation' | 'route'>) {
-  const states = useAppSelector(({ location }) => location.requestStateByCountryPayload) ?? [];
-  const isLoading = useAppSelector(({ location }) => location.requestStateByCountryFetching);
+  const {
+    requestStateByCountryPayload: states,
+    requestStateByCountryFetching: isLoading,
+    requestStateByCountryError: error,
+  } = useAppSelector(({ location }) => location);
   const close = () => navigation.goBack();
+
   return (
     <SearchPage
       screenName="list-search-state"
       placeholder="ENTER_STATE_NAME"
-      items={states}
+      items={states ?? []}
       nameOf={({ name }) => name ?? ''}
+      messageOf={() => (error && !states ? adviceFor(new Error(error)) : translate('NO_RESULTS_FOUND'))}
       isLoading={isLoading}
       onChoose={(state) => {
         route.params?.callBack?.(state);
