@@ -22,6 +22,7 @@ export const presets = {
   app_loading_icon_color: '#B3A258',
   app_row_promotion_cta_color: '#8A7B3C',
   app_top_nav_bg_color: '#2C2C2D',
+  app_home_text_top_nav: '#FFFFFF',
   app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_feature_pairingcode: '1',
   // In hours.

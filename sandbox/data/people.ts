@@ -7,6 +7,8 @@ export interface Person {
   pin?: string;
   /** The loyalty programme lets nobody in who hasn't accepted its terms. */
   mustAcceptTerms?: boolean;
+  /** As whom Apple and Facebook know them. */
+  identities?: string[];
   /** Signs in at Microsoft, and nowhere else. */
   isAtMicrosoft?: boolean;
   info: AccountInfo;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { switchLevelPresets } from '#/core/levels';
@@ -10,7 +10,6 @@ import { fieldOf, getPresetByKey } from '#/core/presets';
 import { useChanged, useReportMounted } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/store';
 import { authenticationBackgroundImage } from '#/core/utils/sign-in-background';
-import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { onArrowKey } from '#/platform/arrow-keys';
 import { color } from '#/theme/color';
@@ -18,6 +17,7 @@ import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { useSlides } from '#/widgets/use-slides';
+import { Dots } from './Dots';
 import { styles } from './LandingPage.styles';
 import { LAST_PROMOTION, landingLook, slides } from './landing-slides';
 import { PromotionSlide } from './PromotionSlide';
@@ -25,33 +25,6 @@ import { PromotionSlide } from './PromotionSlide';
 const SCREEN = 'landing-page';
 
 const headers = slides.slice(0, -1).map((_, index) => `NEW_PROMO${index + 1}_HEADER`);
-
-function Dots({ active, onPress }: { active: number; onPress: (index: number) => void }) {
-  const presets = useAppSelector(switchLevelPresets);
-  const activeColor = getPresetByKey(null, presets, 'app_brand_row_promotion_dot_active', '#c7242a');
-  const restColor = getPresetByKey(null, presets, 'app_brand_row_promotion_dot_inactive', '#BCBCBC');
-  return (
-    <View style={styles.dots}>
-      {headers.map((header, index) => (
-        <Pressable
-          key={header}
-          role="button"
-          aria-label={translate(header) ?? ''}
-          aria-current={index === active}
-          onPress={() => onPress(index)}
-          style={styles.dotArea}
-        >
-          <View
-            style={[
-              styles.dot,
-              index === active ? { backgroundColor: activeColor } : [styles.restingDot, { backgroundColor: restColor }],
-            ]}
-          />
-        </Pressable>
-      ))}
-    </View>
-  );
-}
 
 /** What the hotel promises, page by page, before anybody has signed in. */
 export function LandingPage({ navigation }: ScreenProps<'LandingPage'>) {
@@ -98,7 +71,7 @@ export function LandingPage({ navigation }: ScreenProps<'LandingPage'>) {
             </View>
           ))}
         </Animated.View>
-        <Dots active={active} onPress={show} />
+        <Dots names={headers} active={active} onPress={show} />
       </View>
       <AppButton
         testID="skip-button"

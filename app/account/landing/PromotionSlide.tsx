@@ -28,9 +28,11 @@ interface PromotionSlideProps {
   picture: Picture;
   position: number;
   look: LandingLook;
+  /** In place of the promise that belongs to the picture: translation keys. */
+  texts?: { header: string; detail: string };
 }
 
-export function PromotionSlide({ picture, position, look }: PromotionSlideProps) {
+export function PromotionSlide({ picture, position, look, texts }: PromotionSlideProps) {
   const isWide = useAppSelector((state) => Boolean(state.metaInfo.isLandscape));
   const styles = look === 'card' ? cardStyles : pageStyles;
   const name = `NEW_PROMO${position + 1}`;
@@ -43,9 +45,9 @@ export function PromotionSlide({ picture, position, look }: PromotionSlideProps)
         </View>
         <View style={[styles.texts, isWide && styles.sideTexts]}>
           <AppText role="heading" style={styles.header}>
-            {`${name}_HEADER`}
+            {texts?.header ?? `${name}_HEADER`}
           </AppText>
-          <AppText style={styles.text}>{`${name}_TEXT`}</AppText>
+          <AppText style={styles.text}>{texts?.detail ?? `${name}_TEXT`}</AppText>
         </View>
       </View>
     </View>

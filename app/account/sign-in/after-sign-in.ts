@@ -1,6 +1,6 @@
 import { isSingleApp } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import { isMultipleAccounts } from '#/core/presets';
+import { isMultipleAccounts, isPresetBrandScrollWheel } from '#/core/presets';
 import { isStaff } from '#/core/roles';
 import { currentState } from '#/core/store';
 import { getProfileId } from '#/core/user-token';
@@ -9,6 +9,12 @@ import { navigate, replace } from '#/navigation/navigation-service';
 
 /** Where somebody without a room or a hotel begins. */
 export const firstScreen = () => (isSingleApp() ? 'MainLobby' : 'Home');
+
+/** Where somebody begins who comes in with a loyalty account. */
+export function landingScreen(state = currentState()) {
+  if (isCurrentlyPaired(state)) return 'MainLobby';
+  return isPresetBrandScrollWheel(state) ? 'ExploreScroller' : firstScreen();
+}
 
 /** How far a sign-in is: once the user is known, what was asked for them is awaited, a room or the hotel they work in. */
 export function signInPhase({ account, pairingRoom, property } = currentState()) {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LoginProvider } from '#/account/account-records';
 import { isSingleApp, isSkipAuthenticationFlow } from '#/core/levels';
 import { isPresetBrandScrollWheel } from '#/core/presets';
@@ -74,6 +74,31 @@ export function useVisitorEntry() {
       dispatch(propertyActions.requestNearestProperties());
     }
     deepNavigate('MainScreen', { screen: firstScreen() });
+  };
+}
+
+/** Nobody waits longer for a hotel nearby: it opens when it is found. */
+const LONGEST_SEARCH = 10_000;
+
+/** Looks for a hotel nearby, and leads on when that has ended, with one or without. */
+export function useSearchNearby(leadOn: () => void) {
+  const dispatch = useAppDispatch();
+  const [isLeaving, setLeaving] = useState(false);
+  const isSearching = useAppSelector((state) => state.property.nearestPropertiesFetching);
+  const leave = useEffectEvent(leadOn);
+
+  useEffect(() => {
+    if (!isLeaving) return;
+    if (!isSearching) return leave();
+    const timer = setTimeout(leave, LONGEST_SEARCH);
+    return () => clearTimeout(timer);
+  }, [isLeaving, isSearching]);
+
+  return () => {
+    if (isLeaving) return;
+    dispatch(propertyActions.nearestPropertiesSuccess());
+    dispatch(propertyActions.requestNearestProperties());
+    setLeaving(true);
   };
 }
 

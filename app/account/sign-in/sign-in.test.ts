@@ -5,6 +5,8 @@ import { guest, openApp, staff } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
 import { getDeviceKey } from '#/platform/device';
 import { facebook } from '#/platform/social-sign-in';
+import { brandActions } from '#/property/brand-slice';
+import { vouchFor } from '../../../sandbox/loyalty';
 
 let app: ReturnType<typeof openApp>;
 beforeEach(async () => {
@@ -150,6 +152,42 @@ describe('with a loyalty account', () => {
     });
     expect((await user).account.backgroundLoginFetching).toBe(false);
     expect(requestsTo('auto_login')).toHaveLength(2);
+  });
+
+  it('goes on with the profile that was chosen among several', async () => {
+    const member = { provider: 'email', email: 'member@example.com', password: 'Guest-2027' } as const;
+    app.dispatch(accountActions.requestBackgroundLogin({ ...member, profileId: 70011 }));
+    const user = signedIn();
+    await vi.waitFor(async () => {
+      await pass(5000);
+      expect(app.state().account.info).toBeTruthy();
+    });
+    expect((await user).account.info?.user_loyalty?.extra_data?.profile_id).toBe('70011');
+  });
+
+  it('Apple’s word is joined to it once, by its password', async () => {
+    const type = 'app_authentication_type';
+    app.dispatch(brandActions.setBrandData({ presets: { [type]: 'DEZ' } }));
+    app.backend.hotel.changes = { presets: { [type]: 'DEZ' }, timestamp: 2 };
+    const byApple = accountActions.requestJobId({
+      provider: 'apple',
+      identityToken: vouchFor({ id: 'apple-1', email: guest.email }),
+    });
+    const pollFor = (isReached: () => unknown) =>
+      vi.waitFor(async () => {
+        await pass(5000);
+        expect(isReached()).toBeTruthy();
+      });
+    app.dispatch(byApple);
+    await pollFor(() => app.state().account.socialLoginPayload);
+    expect(app.state().account.socialLoginPayload).toMatchObject({ account_status: 'email_exist', email: guest.email });
+
+    app.dispatch(accountActions.requestBackgroundLogin({ ...guest, provider: 'apple' }));
+    await pollFor(() => app.state().account.info);
+    app.dispatch(accountActions.requestLogout());
+    await pollFor(() => !app.state().account.info);
+    app.dispatch(byApple);
+    await pollFor(() => app.state().account.info?.id === 1001);
   });
 
   it('a refusal ends it, though an earlier sign-in had gone well', async () => {

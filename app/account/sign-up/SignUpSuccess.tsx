@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { accountActions } from '#/account/account-slice';
 import { isLoyaltySignIn } from '#/core/presets';
@@ -9,39 +9,13 @@ import { translate } from '#/i18n/translate';
 import { deepReplace } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
-import { propertyActions } from '#/property/property-slice';
 import { AppText } from '#/widgets/AppText';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { SignInFrame } from '../sign-in/SignInFrame';
-import { isWelcome } from '../sign-in/sign-in-hooks';
+import { isWelcome, useSearchNearby } from '../sign-in/sign-in-hooks';
 import { styles } from './SignUpSuccess.styles';
 
-/** Nobody waits longer for a hotel nearby: it opens when it is found. */
-const LONGEST_SEARCH = 10_000;
-
 const SCREENS = ['sign-up', 'sign-up-success'];
-
-/** Once the person is signed in, the hotel nearby is looked for, and they go on with it or without. */
-function useWayIn() {
-  const dispatch = useAppDispatch();
-  const [isLeaving, setLeaving] = useState(false);
-  const isSearching = useAppSelector((state) => state.property.nearestPropertiesFetching);
-  const leave = useEffectEvent(() => deepReplace(getSignUpSuccessScreen()));
-
-  useEffect(() => {
-    if (!isLeaving) return;
-    if (!isSearching) return leave();
-    const timer = setTimeout(leave, LONGEST_SEARCH);
-    return () => clearTimeout(timer);
-  }, [isLeaving, isSearching]);
-
-  return () => {
-    if (isLeaving) return;
-    dispatch(propertyActions.nearestPropertiesSuccess());
-    dispatch(propertyActions.requestNearestProperties());
-    setLeaving(true);
-  };
-}
 
 /** Waits for a new guest to confirm their address. The backend tells by letting them in. */
 export function SignUpSuccess({ navigation }: ScreenProps<'SignUpSuccess'>) {
@@ -52,7 +26,7 @@ export function SignUpSuccess({ navigation }: ScreenProps<'SignUpSuccess'>) {
   const appState = useAppSelector((state) => state.appState.appState);
   const isLoyalty = useAppSelector(isLoyaltySignIn);
   const isBusy = Boolean(autoLoginFetching || pairingFetching || autoPairingFetching || isSearching);
-  const letIn = useWayIn();
+  const letIn = useSearchNearby(() => deepReplace(getSignUpSuccessScreen()));
 
   useReportMounted();
   useEffect(() => {
