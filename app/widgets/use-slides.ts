@@ -51,7 +51,8 @@ export function useSlides({
     },
     onEnd(distance) {
       setSwiping(false);
-      const turns = Math.max(1, Math.round(Math.abs(distance) / width));
+      // A page that isn't measured yet has no width.
+      const turns = width ? Math.max(1, Math.round(Math.abs(distance) / width)) : 1;
       const next = active + (Math.abs(distance) < SWIPE ? 0 : Math.sign(forwards * distance) * turns);
       show(next, next <= last);
       if (next !== active) onTurn?.(Math.min(Math.max(next, lowest), last));
