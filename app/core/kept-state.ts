@@ -55,7 +55,8 @@ const STAYS: { readonly [Name in SliceName]?: (slice: RootState[Name], state: Ro
     startup: whole,
     appState: whole,
     language: whole,
-    brand: whole,
+    // The hotels that somebody has found come with the keys to their chats there.
+    brand: ({ properties, ...brand }) => brand,
     // Its lists hold what opens the last guest's chats.
     company: ({
       companyPropertyListPayload,

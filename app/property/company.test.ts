@@ -2,6 +2,7 @@ import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { guest, openApp } from '#/core/testing';
 import { companyActions } from './company-slice';
+import { propertyActions } from './property-slice';
 
 let app: ReturnType<typeof openApp>;
 beforeEach(async () => {
@@ -48,7 +49,10 @@ it('leaves the next guest nothing that opens the last one’s chats', async () =
   await app.until(({ account }) => account.info);
   loadHotels();
   await app.until(({ company }) => company.companyPropertyListLogs);
-  expect(JSON.stringify(app.state().company)).toContain('chat-of-1001');
+  app.dispatch(propertyActions.requestSearchProperties({ searchString: 'trieste' }));
+  await app.until(({ brand }) => brand.properties?.length);
+  for (const level of ['brand', 'company'] as const)
+    expect(JSON.stringify(app.state()[level])).toContain('chat-of-1001');
   app.dispatch(accountActions.requestLogout());
   await app.until(({ account }) => !account.info);
   expect(JSON.stringify(app.state())).not.toContain('chat-of-1001');
