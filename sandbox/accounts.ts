@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
 import { checkEmail } from '#/core/utils/validation';
 import { sendActivation } from './account-mail';
-import { findHistories } from './data/histories';
+import { speak } from './data/nodes';
 import type { Person } from './data/people';
 import { frontDoorCode, parking } from './data/stay';
 import type { Hotel } from './hotel';
@@ -188,6 +188,6 @@ export function accountRoutes(hotel: Hotel) {
     const { fields, person, refusal } = await authorizeUser(hotel, c);
     if (refusal) return refusal;
     const start = (Number(fields.page ?? 1) - 1) * PAGE;
-    return c.json(findHistories(person.info.id).slice(start, start + PAGE));
+    return c.json(hotel.frontDesk.requestsOf(person.info.id, speak(fields.language)).slice(start, start + PAGE));
   }
 }

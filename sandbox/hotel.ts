@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { accountMailRoutes, createMailLinks } from './account-mail';
 import { accountRoutes } from './accounts';
 import { type Changes, NO_CHANGES } from './data/brand';
+import { createFrontDesk, type FrontDesk } from './front-desk';
 import { wholeAddresses } from './http';
 import { createHub, type Hub } from './hub/hub';
 import { launchRoutes } from './launch';
@@ -18,6 +19,7 @@ import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
 import { createTroubles, type Troubles, troubleRoutes } from './troubles';
+import { createUploads, type Uploads } from './uploads';
 import { wallRoutes } from './wall';
 
 /** A running hotel. It remembers what happens in memory only: each start is the first day. */
@@ -29,6 +31,8 @@ export interface Hotel {
   links: ReturnType<typeof createMailLinks>;
   /** What its company has changed in the app since. */
   changes: Changes;
+  frontDesk: FrontDesk;
+  uploads: Uploads;
   /** What goes wrong with its answers for now. */
   troubles: Troubles;
   /** Answers a request as the server does, also without one. */
@@ -38,9 +42,12 @@ export interface Hotel {
 export function openHotel(): Hotel {
   const sessions = createSessions();
   const troubles = createTroubles();
+  const { uploads, pages: uploadPages } = createUploads();
   const hotel: Hotel = {
     sessions,
     hub: createHub(),
+    frontDesk: createFrontDesk(),
+    uploads,
     post: openPost(),
     links: createMailLinks(),
     changes: NO_CHANGES,
@@ -71,6 +78,7 @@ export function openHotel(): Hotel {
     .route('/app', storePages())
     .route('/mail', mailPage(hotel))
     .route('/presets', presetRoutes(hotel))
+    .route('/app', uploadPages)
     .route('/trouble', troubleRoutes(hotel))
     .route('/wall', wallRoutes(hotel));
   server.notFound((c) => c.json({ error: 'Not found' }, 404));

@@ -1,3 +1,4 @@
+import { resolveObjectURL } from 'node:buffer';
 import { readFile } from 'node:fs/promises';
 import { config } from '#/core/config';
 import { type Hotel, openHotel } from './hotel';
@@ -11,6 +12,8 @@ export function serveInProcess(hotel: Hotel = openHotel()) {
   const origin = new URL(config.backendUrl).origin;
 
   vi.stubGlobal('fetch', async (input: RequestInfo | URL, init?: RequestInit) => {
+    const picture = String(input).startsWith('blob:') && resolveObjectURL(String(input));
+    if (picture) return new Response(await picture.arrayBuffer(), { headers: { 'Content-Type': picture.type } });
     const request = new Request(input, init);
     const { pathname, search } = new URL(request.url);
     // A picture of the app's own.

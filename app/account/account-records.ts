@@ -1,5 +1,5 @@
 import type { Id } from '#/core/records';
-import type { OrderRecord } from './profile/order-record';
+import type { PendingCarts, RequestRecord } from '#/requests/request-records';
 
 /** A token as the backend issues it; times in whole seconds. */
 export interface TokenRecord {
@@ -205,15 +205,11 @@ export interface WebToken {
 }
 
 /** Orders not yet sent: of each only what it is, what it comes to and since when it waits. */
-export interface PendingCarts {
-  pending_carts?: Pick<OrderRecord, 'fulfillment_type' | 'data' | 'created_at'>[];
-}
-
 export interface Histories {
   /** Carts not yet sent. */
   pendingHistoriesPayload: PendingCarts;
   /** One page of what was sent. */
-  orderHistoriesPayload: OrderRecord[];
+  orderHistoriesPayload: RequestRecord[];
   currentPage: number;
 }
 

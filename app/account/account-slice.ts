@@ -2,6 +2,7 @@ import type { Id } from '#/core/records';
 import { requestCases } from '#/core/request-cases';
 import { defineActions, defineReducer } from '#/core/slice';
 import { currentState } from '#/core/store';
+import type { RequestRecord } from '#/requests/request-records';
 import type {
   AccountInfo,
   AutoLoginRequest,
@@ -22,7 +23,6 @@ import type {
   TokenRecord,
   WebToken,
 } from './account-records';
-import type { OrderRecord } from './profile/order-record';
 
 type Text = string | null;
 
@@ -94,7 +94,7 @@ export interface AccountState {
   myHistoryError?: Text;
   userHistoriesFetching?: boolean;
   userHistoriesAction?: number;
-  userHistoriesPayload?: OrderRecord[] | null;
+  userHistoriesPayload?: RequestRecord[] | null;
   userHistoriesError?: Text;
 
   mobileOtpFetching?: boolean;
@@ -213,7 +213,7 @@ export const accountActions = defineActions({
   myHistorySuccess: (myHistoryPayload: Histories) => ({ myHistoryPayload }),
   myHistoryFailure: (myHistoryError: string) => ({ myHistoryError }),
   requestUserHistories: (userHistoriesAction: number) => ({ userHistoriesAction }),
-  userHistoriesSuccess: (userHistoriesPayload: OrderRecord[]) => ({ userHistoriesPayload }),
+  userHistoriesSuccess: (userHistoriesPayload: RequestRecord[]) => ({ userHistoriesPayload }),
   userHistoriesFailure: (userHistoriesError: string) => ({ userHistoriesError }),
   clearUserHistories: () => ({}),
 

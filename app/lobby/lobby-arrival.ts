@@ -98,7 +98,7 @@ function useRequestDrawer(navigation: Navigation) {
   const isLoading = useAppSelector(({ account }) => account.myHistoryFetching);
   const before = useRef({ sent, isLoading });
   useEffect(() => {
-    const hasBoth = before.current.sent !== sent && before.current.isLoading !== isLoading;
+    const hasBoth = sent && before.current.sent !== sent && before.current.isLoading !== isLoading;
     before.current = { sent, isLoading };
     if (hasBoth) setTimeout(() => openMyRequest(navigation), DELAY);
   }, [sent, isLoading, navigation]);

@@ -2,9 +2,12 @@ import { put } from 'typed-redux-saga';
 import { callBackend } from '#/core/backend';
 import { record } from '#/core/expected';
 import { messageOf } from '#/core/response-check';
-import { GET } from '#/core/rest-client';
+import { GET, POST } from '#/core/rest-client';
+import { currentState } from '#/core/store';
 import { forSameUser } from '#/core/while-same';
-import { defineWorker, onLatest } from '#/core/worker';
+import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
+import { sendPhoto, sendPhotosAgain } from './asking/send-photos';
+import { sendRequest } from './asking/send-request';
 import { guestRequestActions, type MembershipOptions } from './guest-request-slice';
 
 function* loadMembershipOptions() {
@@ -16,6 +19,21 @@ function* loadMembershipOptions() {
   }
 }
 
+function* applyForMembership() {
+  try {
+    const application = { user: currentState().guestRequest.membershipObject };
+    yield* put(
+      guestRequestActions.membershipSuccess(yield* callBackend('v5/memberships', POST, application, record())),
+    );
+  } catch (error) {
+    yield* put(guestRequestActions.membershipFailure(messageOf(error)));
+  }
+}
+
 export const guestRequestWorker = defineWorker(
+  onEvery(guestRequestActions.requestFulfillmentNodeExecute, forSameUser(sendRequest)),
+  onEvery(guestRequestActions.requestAddPhotos, forSameUser(sendPhoto)),
+  onEvery(guestRequestActions.requestAddPhotosAsync, forSameUser(sendPhotosAgain)),
   onLatest(guestRequestActions.requestMembershipOptions, forSameUser(loadMembershipOptions)),
+  onFirst(guestRequestActions.requestMembership, forSameUser(applyForMembership)),
 );

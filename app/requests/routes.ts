@@ -1,5 +1,6 @@
 import type { GuestServiceNode } from '#/core/service-tree';
 import { lazyScreen } from '#/navigation/lazy-screen';
+import type { HandOff } from './asking/hand-off';
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
@@ -8,10 +9,11 @@ declare module '#/navigation/screen-props' {
       /** A signature just drawn: its field's position, and where the picture lies. */
       updateSignature?: { id?: number; signature: string };
     };
+    GuestRequestModal: HandOff;
   }
 }
 
 /** Route name → screen. */
 export const requestsRoutes = {
-  GuestRequestList: lazyScreen(() => import('./GuestRequestList').then((m) => m.GuestRequestList)),
+  GuestRequestList: lazyScreen(() => import('./asking/GuestRequestList').then((m) => m.GuestRequestList)),
 };

@@ -1,14 +1,20 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
+import type { RequestRecord } from '#/requests/request-records';
 import { faultOfPassword } from '../accounts';
-import { findHistories } from '../data/histories';
-import { speak } from '../data/nodes';
+import { type Say, speak } from '../data/nodes';
 import { refusalIn } from '../data/refusals';
 import type { Hotel } from '../hotel';
 import { fieldsOf } from '../http';
 import { backToApp, page } from './page';
 
-const STATUS: Record<string, string> = { done: 'Done', in_progress: 'In progress', cancelled: 'Cancelled' };
+const STATUS: Partial<Record<string, string>> = {
+  received: 'Received',
+  scheduled: 'Scheduled',
+  in_progress: 'In progress',
+  done: 'Done',
+  cancelled: 'Cancelled',
+};
 
 /** Pages for whoever is signed in to the app: its address carries their token. */
 export function accountPages(hotel: Hotel) {
@@ -114,20 +120,23 @@ export function accountPages(hotel: Hotel) {
   }
 
   /** What the front desk sees. */
-  const staffPage =
-    (title: string, empty: string, list: () => ReturnType<typeof findHistories>) => async (c: Context) => {
-      const { person, language, say } = await open(c);
-      if (!person || person.info.role === 'guest') {
-        return c.html(page({ language, title: 'Please sign in again' }, backToApp(say)), 401);
-      }
-      const rows = list().map(
-        ({ fulfillment_type, details, status }) =>
-          html`<li><span>${fulfillment_type.title}<br><small>Room ${details.room_number}</small></span><span>${STATUS[status]}</span></li>`,
+  const staffPage = (title: string, empty: string, list: (say: Say) => RequestRecord[]) => async (c: Context) => {
+    const { person, language, say } = await open(c);
+    if (!person || person.info.role === 'guest') {
+      return c.html(page({ language, title: 'Please sign in again' }, backToApp(say)), 401);
+    }
+    const rows = list(say).map(({ title, fulfillment_type, data, details, room_number, status = '' }) => {
+      const place = details?.location_name || `Room ${details?.room_number ?? room_number ?? '–'}`;
+      const photos = (details?.photos ?? []).map(
+        ({ url, title: name }) =>
+          html`<a href="${url}" target="_blank"><img src="${url}" alt="${name}" height="80"></a> `,
       );
-      const content = rows.length ? html`<ul>${rows}</ul>` : html`<p>${empty}</p>`;
-      return c.html(page({ language, title }, html`${content}${backToApp(say)}`));
-    };
-  const requests = staffPage('Requests', 'Nobody is waiting.', () => findHistories(1001));
+      return html`<li><span>${title ?? fulfillment_type?.title}<br><small>${place}</small><br><small style="white-space: pre-line">${data?.note}</small><br>${photos}</span><span>${STATUS[status]}</span></li>`;
+    });
+    const content = rows.length ? html`<ul>${rows}</ul>` : html`<p>${empty}</p>`;
+    return c.html(page({ language, title }, html`${content}${backToApp(say)}`));
+  };
+  const requests = staffPage('Requests', 'Nobody is waiting.', (say) => hotel.frontDesk.requestsOf(undefined, say));
   const chats = staffPage('Guest chats', 'No guest is waiting for an answer.', () => []);
 
   return new Hono()

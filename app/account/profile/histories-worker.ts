@@ -1,5 +1,4 @@
 import { all, call, put } from 'typed-redux-saga';
-import type { PendingCarts } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { callRestApi } from '#/core/backend';
 import { config } from '#/core/config';
@@ -11,41 +10,42 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { callRefreshToken, getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
-import type { OrderRecord } from './order-record';
+import { hotelPath } from '#/property/hotel-path';
+import type { PendingCarts, RequestRecord } from '#/requests/request-records';
 
 const PER_PAGE = 10;
 
 /** A paired room knows its hotel; anybody else asks the hotel that is open. */
 function historyPaths() {
   if (isCurrentlyPaired()) return { carts: 'v4/pending_carts', orders: 'v4/fulfillments/order_histories' };
-  const { actions } = currentState().property.info ?? {};
-  if (!actions) throw new Error('no hotel is open');
-  const [company, brand, property] = [actions.company_id, actions.brand_id, actions.property_id].map((id) =>
-    encodeURIComponent(id ?? ''),
-  );
-  const hotel = `v4/companies/${company}/brands/${brand}/properties/${property}`;
+  const hotel = hotelPath();
+  if (!hotel) throw new Error('no hotel is open');
   return {
     carts: `${hotel}/store_shopping_carts/pending_carts`,
     orders: `${hotel}/fulfillments/order_histories`,
   };
 }
 
-/** What the guest has asked for where they are, and what still lies in the basket. */
+const guestQuery = () => ({ access_token: getUserToken(), language: existLanguage() });
+
+/** A page of what the guest has asked for where they are, the newest first. */
+export function* loadRequests(page: number) {
+  const query = { ...guestQuery(), page, per_page: PER_PAGE };
+  return yield* callRestApi(historyPaths().orders, GET, query, list<RequestRecord>());
+}
+
+function* loadPendingCarts() {
+  return yield* callRestApi(historyPaths().carts, GET, guestQuery(), record<PendingCarts>());
+}
+
+/** The same with what still lies in the basket. */
 export function* requestMyHistory({ myHistoryAction }: Action<typeof accountActions.requestMyHistory>) {
   try {
     const currentPage = myHistoryAction?.page ?? 1;
     yield* call(callRefreshToken);
-    const { carts, orders } = historyPaths();
-    const query = { access_token: getUserToken(), language: existLanguage() };
     const { pendingHistoriesPayload, orderHistoriesPayload } = yield* all({
-      pendingHistoriesPayload: call(callRestApi<PendingCarts>, carts, GET, query, record<PendingCarts>()),
-      orderHistoriesPayload: call(
-        callRestApi<OrderRecord[]>,
-        orders,
-        GET,
-        { ...query, page: currentPage, per_page: PER_PAGE },
-        list<OrderRecord>(),
-      ),
+      pendingHistoriesPayload: call(loadPendingCarts),
+      orderHistoriesPayload: call(loadRequests, currentPage),
     });
     yield* put(accountActions.myHistorySuccess({ pendingHistoriesPayload, orderHistoriesPayload, currentPage }));
   } catch (error) {
@@ -66,7 +66,7 @@ export function* requestUserHistories({ userHistoriesAction }: Action<typeof acc
       per_page: PER_PAGE,
       user_id: membershipScannerPayload?.id,
     };
-    const page = yield* callRestApi('v4/fulfillments/user_histories', GET, query, list<OrderRecord>());
+    const page = yield* callRestApi('v4/fulfillments/user_histories', GET, query, list<RequestRecord>());
     yield* put(accountActions.userHistoriesSuccess(page));
   } catch (error) {
     yield* put(accountActions.userHistoriesFailure(messageOf(error)));

@@ -1,8 +1,9 @@
-import { amountOf, answersOf, groupOf, kindOf, type OrderRecord, placeOf } from './order-record';
+import type { RequestRecord } from '#/requests/request-records';
+import { amountOf, answersOf, groupOf, kindOf, placeOf } from './order-record';
 
 const shop = { fulfillment_type: { kind: 'store_order' } };
 
-it.each<[string, OrderRecord, { here: unknown; everywhere: unknown }]>([
+it.each<[string, RequestRecord, { here: unknown; everywhere: unknown }]>([
   ['a shop counts in cents', { data: { total: 500, store_kind: 'shop' } }, { here: 5, everywhere: 5 }],
   ['a spa doesn’t', { data: { total: 500, store_kind: 'zenoti' } }, { here: 500, everywhere: 500 }],
   ['who isn’t named', { data: { total: 500 } }, { here: 5, everywhere: 500 }],
@@ -22,7 +23,7 @@ it('takes the currency’s sign where its code is missing', () => {
   expect(amountOf({ data: { total: 1, currency_symbol: '€' } }).currency).toBe('EUR');
 });
 
-it.each<[OrderRecord, string]>([
+it.each<[RequestRecord, string]>([
   [{ type: 'webstore', ...shop }, 'web-store'],
   [{ fulfillment_type: { kind: 'store_order', name: 'spa_service_order' }, data: { services: [] } }, 'spa'],
   [{ fulfillment_type: { kind: 'store_order', name: 'spa_service_order' }, data: {} }, 'shop'],

@@ -1200,4 +1200,5 @@ export const ar: CompleteTable = {
   TRAVEL_AGENT: 'وكالة سفر',
   CORPORATE: 'شركات',
   GROUP: 'مجموعة',
+  PICTURES_NOT_SENT: 'تعذّر إرسال صورك.\nيرجى المحاولة مرة أخرى لاحقًا.',
 };

@@ -1217,6 +1217,7 @@ export const en = {
   TRAVEL_AGENT: 'Travel Agent',
   CORPORATE: 'Corporate',
   GROUP: 'Group',
+  PICTURES_NOT_SENT: 'There’s error in uploading pictures.\nPlease try again later.',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

@@ -1231,4 +1231,5 @@ export const fr: CompleteTable = {
   TRAVEL_AGENT: 'Agence de voyages',
   CORPORATE: 'Entreprise',
   GROUP: 'Groupe',
+  PICTURES_NOT_SENT: 'Vos photos n’ont pas pu être envoyées.\nVeuillez réessayer plus tard.',
 };

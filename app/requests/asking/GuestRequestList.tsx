@@ -4,7 +4,7 @@ import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Id } from '#/core/records';
 import { isStaff } from '#/core/roles';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { ServicePage } from '#/lobby/pages/ServicePage';
 import { navigate, pop } from '#/navigation/navigation-service';
@@ -17,8 +17,10 @@ import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { Selector } from '#/widgets/form/Selector';
 import { goBackFrom } from '#/widgets/top-bar/top-bar-back';
+import { guestRequestActions } from '../guest-request-slice';
 import { styles } from './GuestRequestList.styles';
 import { handOffOf } from './hand-off';
+import { applicationOf } from './membership-application';
 import { getPropertyRoomsData } from './room-labels';
 import { useRequestForm, useSignatures } from './use-request-form';
 
@@ -70,6 +72,7 @@ export const GuestRequestList = ({ route }: Props) => <RequestForm key={route.pa
 
 function RequestForm({ route }: Props) {
   const { node } = route.params ?? {};
+  const dispatch = useAppDispatch();
   const fields = useRequestForm(node);
   const [checkValidation, setCheckValidation] = useState(false);
   const [staffId, setStaffId] = useState<Id>(0);
@@ -97,8 +100,12 @@ function RequestForm({ route }: Props) {
     setCheckValidation(true);
     const facts = { node, signatures, staffId, defaultStaff, rooms: roomNumbersPayload, locations: locationsPayload };
     const { refusal, handOff } = handOffOf(fields, facts);
-    if (refusal) showAlert(...refusals[refusal]());
-    else navigate('GuestRequestModal', handOff);
+    if (refusal) {
+      showAlert(...refusals[refusal]());
+      return;
+    }
+    dispatch(guestRequestActions.keepMembershipObject(applicationOf(fields, currentState().account.info)));
+    navigate('GuestRequestModal', handOff);
   }
 
   /** Pictures are added without this screen being drawn anew. */

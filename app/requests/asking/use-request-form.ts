@@ -4,7 +4,7 @@ import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { forgetPicture } from '#/platform/picture-files';
 import { propertyActions } from '#/property/property-slice';
 import type { SelectionField } from '#/widgets/form/form-field';
-import { guestRequestActions } from './guest-request-slice';
+import { guestRequestActions } from '../guest-request-slice';
 import { offerTypesOfWork, workingFields } from './working-fields';
 
 function openFields(node?: GuestServiceNode) {
