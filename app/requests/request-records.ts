@@ -76,7 +76,7 @@ export interface Treatment {
   end_time?: string;
 }
 
-interface Money {
+export interface Money {
   total?: number | string | null;
   subtotal?: number;
   currency_code?: string;

@@ -16,4 +16,7 @@ declare module '#/navigation/screen-props' {
 /** Route name → screen. */
 export const requestsRoutes = {
   GuestRequestList: lazyScreen(() => import('./asking/GuestRequestList').then((m) => m.GuestRequestList)),
+  GuestRequestModal: lazyScreen(() => import('./asking/GuestRequestModal').then((m) => m.GuestRequestModal)),
+  MyRequest: lazyScreen(() => import('./history/MyRequest').then((m) => m.MyRequest)),
+  MyRequestDetail: lazyScreen(() => import('./detail/MyRequestDetail').then((m) => m.MyRequestDetail)),
 };

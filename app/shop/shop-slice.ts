@@ -11,6 +11,8 @@ export interface PayMyTabRequest {
 }
 
 export interface ShopState {
+  /** Whether everything in a basket is still to be had. */
+  checkoutInventoryFetching?: boolean;
   payMyTabFetching?: boolean;
   createStoreShoppingCartFetching: boolean;
   updateStoreShoppingCartFetching: boolean;
@@ -32,6 +34,8 @@ export const INITIAL_STATE: ShopState = {
 export const shopActions = defineActions({
   requestPayMyTabAction: (payMyTabAction: PayMyTabRequest) => ({ payMyTabAction }),
   resetStoreUpdateFetching: () => ({}),
+  /** Of the store whose node has the tag. */
+  requestShoppingCartList: (shoppingCartListAction?: string) => ({ shoppingCartListAction }),
   startup: () => ({}),
 });
 

@@ -1,7 +1,7 @@
 import { discover } from './discover';
 import type { HotelFacts } from './hotels';
 import { act, icon, node, page, picture, type Say, speak } from './nodes';
-import { anyRequest } from './requests';
+import { anyRequest, wishes } from './requests';
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('');
 const hours = (label: string, time: string) => `<p><strong>${label}</strong><br>${time}</p>`;
@@ -464,7 +464,7 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
         node('list', {
           id: 1259,
           title: say('At your service', 'À votre service', 'في خدمتك'),
-          children: [...(isFirst ? [anyRequest(say)] : []), ...services(say, hotel)],
+          children: [...(isFirst ? [...wishes(say), anyRequest(say)] : []), ...services(say, hotel)],
         }),
       ],
     }),

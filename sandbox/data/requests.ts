@@ -201,3 +201,105 @@ export const anyRequest = (say: Say) =>
     ...picture('lobby'),
     ...icon('housekeeping'),
   });
+
+type Wish = [
+  kind: string,
+  title: string,
+  subtitle: string,
+  reply: string,
+  iconName: string,
+  selections: SelectionField[],
+];
+
+/** What guests ask for most: a tap, a look, a confirmation. */
+export function wishes(say: Say) {
+  const photo: SelectionField = {
+    title: say('Show us', 'Montrez-nous', 'أرِنا'),
+    selection_type: 'add_photo',
+    max_photo: 3,
+    btn_name: say('Add a photo', 'Ajouter une photo', 'أضف صورة'),
+  };
+  const note: SelectionField = {
+    title: say('Anything else?', 'Autre chose ?', 'هل من شيء آخر؟'),
+    selection_type: 'text_input',
+    full_width: true,
+  };
+  const all: Wish[] = [
+    [
+      'towels',
+      say('Towels', 'Serviettes', 'مناشف'),
+      say('Within ten minutes', 'En dix minutes', 'خلال عشر دقائق'),
+      say('We’ll hang them at your door.', 'Nous les accrochons à votre porte.', 'سنعلّقها على بابك.'),
+      'housekeeping',
+      [
+        {
+          title: say('How many?', 'Combien ?', 'كم عددها؟'),
+          selection_type: 'pick_number',
+          default: 2,
+          min: 1,
+          max: 8,
+          step: 1,
+        },
+        note,
+      ],
+    ],
+    [
+      'taxi',
+      say('A taxi', 'Un taxi', 'سيارة أجرة'),
+      say('To wherever you like', 'Où vous voulez', 'إلى حيث تشاء'),
+      say('The driver waits at the main door.', 'Le chauffeur attend à l’entrée.', 'ينتظرك السائق عند المدخل.'),
+      'taxi',
+      [
+        {
+          title: say('When?', 'Quand ?', 'متى؟'),
+          selection_type: 'pick_time_relative',
+          enable_asap: true,
+          start_time_from_now: 10,
+          end_time_from_now: 60,
+          time_interval: 10,
+        },
+        note,
+      ],
+    ],
+    [
+      'repair',
+      say('Something isn’t right', 'Un problème ?', 'هل من مشكلة؟'),
+      say('A photo says it best', 'Une photo suffit', 'صورة واحدة تكفي'),
+      say('Marco is on his way.', 'Marco arrive.', 'ماركو في طريقه إليك.'),
+      'room-control',
+      [{ ...note, title: say('What is it?', 'De quoi s’agit-il ?', 'ما هي؟'), force_input: true }, photo],
+    ],
+    [
+      'membership',
+      say('Join Solvera Circle', 'Rejoindre Solvera Circle', 'انضم إلى سولفيرا سيركل'),
+      say('Late check-out and a glass of wine', 'Départ tardif et un verre de vin', 'مغادرة متأخرة وكأس ترحيب'),
+      say('Your card comes by e-mail.', 'Votre carte arrive par e-mail.', 'تصلك بطاقتك بالبريد.'),
+      'offers',
+      [
+        { title: say('First name', 'Prénom', 'الاسم الأول'), selection_type: 'text_input', input_name: 'first_name' },
+        { title: say('Last name', 'Nom', 'اسم العائلة'), selection_type: 'text_input', input_name: 'last_name' },
+        {
+          title: say('E-mail', 'E-mail', 'البريد'),
+          selection_type: 'text_input',
+          input_name: 'email',
+          force_input: true,
+        },
+        {
+          title: say('Your work', 'Votre métier', 'عملك'),
+          selection_type: 'dropdowns',
+          input_name: 'type_of_work',
+          values: [],
+        },
+      ],
+    ],
+  ];
+  return all.map(([fulfillment_type, title, subtitle, message, iconName, selections], index) =>
+    node('fulfillment', {
+      id: 1301 + index,
+      title,
+      subtitle,
+      data: { fulfillment_type, unpaired_available: '1', selections, auto_reply: { message } },
+      ...icon(iconName),
+    }),
+  );
+}

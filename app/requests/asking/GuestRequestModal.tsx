@@ -6,6 +6,7 @@ import { getCurrentLanguage, translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { buttonStylePreset, hotelColor, setBackgroundColorPreset } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { BusyLayer } from '#/widgets/BusyLayer';
@@ -67,6 +68,7 @@ export function GuestRequestModal({ navigation, route }: ScreenProps<'GuestReque
     size: '80%',
     resourceType: 'Property',
     uppercase: true,
+    textStyle: theme.title.large,
     bgColor: hotelColor(presets, 'app_home_color_primary', color.primary) || color.primary,
   } as const;
 
