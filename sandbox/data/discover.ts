@@ -131,9 +131,9 @@ const walks = (say: Say) =>
       page(
         text(
           say(
-            'Through the arch of Riccardo, up to the cathedral, and back past the fish market: Elena’s own way home.',
-            'Par l’arc de Riccardo jusqu’à la cathédrale, retour par le marché aux poissons : le chemin d’Elena.',
-            'عبر قوس ريكاردو إلى الكاتدرائية ثم العودة بجانب سوق السمك: طريق إيلينا إلى بيتها.',
+            'Through the arch of Riccardo, up to the cathedral, and back past the fish market: Livia’s own way home.',
+            'Par l’arc de Riccardo jusqu’à la cathédrale, retour par le marché aux poissons : le chemin de Livia.',
+            'عبر قوس ريكاردو إلى الكاتدرائية ثم العودة بجانب سوق السمك: طريق ليفيا إلى بيتها.',
           ),
         ),
         {
