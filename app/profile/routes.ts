@@ -6,6 +6,9 @@ import type { EditorParams } from './editing/Editor';
 import type { ResidenceParams } from './editing/places/CountryList';
 import type { TasteParams } from './editing/stay/ExpCuisinePreferences';
 import type { RoomKindParams } from './editing/stay/RoomPreferencesDetail';
+import type { PhoneNumberParams } from './phone/OtpVerificationRequest';
+import type { PhoneCodeParams } from './phone/OtpVerificationVerify';
+import type { PhoneOpener } from './phone/PhonePage';
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
@@ -21,6 +24,9 @@ declare module '#/navigation/screen-props' {
     ListSearchResidence: ResidenceParams;
     ListSearchHometown: { onHometownSelected?: (place: Place) => void };
     BirthDayPicker: DatePickerParams;
+    OtpVerificationRequest: PhoneNumberParams;
+    OtpVerificationVerify: PhoneCodeParams;
+    OtpVerificationSuccess: PhoneOpener;
     ListSearchState: { callBack?: (state: CountryState) => void };
   }
 }
@@ -49,5 +55,13 @@ export const profileRoutes = {
   ListSearchNationality: lazyScreen(() => import('./editing/places/CountryList').then((m) => m.ListSearchNationality)),
   ListSearchHometown: lazyScreen(() => import('./editing/places/ListSearchHometown').then((m) => m.ListSearchHometown)),
   BirthDayPicker: lazyScreen(() => import('#/profile/editing/BirthDayPicker').then((m) => m.BirthDayPicker)),
+  OtpVerificationRequest: lazyScreen(() =>
+    import('./phone/OtpVerificationRequest').then((m) => m.OtpVerificationRequest),
+  ),
+  OtpVerificationVerify: lazyScreen(() => import('./phone/OtpVerificationVerify').then((m) => m.OtpVerificationVerify)),
+  OtpVerificationSuccess: lazyScreen(() =>
+    import('./phone/OtpVerificationSuccess').then((m) => m.OtpVerificationSuccess),
+  ),
+  AccountDeletion: lazyScreen(() => import('./leaving/AccountDeletion').then((m) => m.AccountDeletion)),
   ListSearchState: lazyScreen(() => import('#/profile/editing/places/ListSearchState').then((m) => m.ListSearchState)),
 };

@@ -48,7 +48,7 @@ export function accountPages(hotel: Hotel) {
         )}</p>
         <form method="post" action="/app/delete_account/?lang=${language}">
           <input type="hidden" name="token" value="${token}">
-          <button class="button danger btn-danger">${say('Delete my account', 'Supprimer mon compte', 'احذف حسابي')}</button>
+          <button class="button danger btn-danger" data-tell="navigation_logout">${say('Delete my account', 'Supprimer mon compte', 'احذف حسابي')}</button>
         </form>
         ${backToApp(say, 'plain')}`,
       ),

@@ -1,11 +1,10 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
 import { guest, openApp } from '#/core/testing';
 import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
 import { navigate } from '#/navigation/navigation-service';
+import { openScreen } from '../testing';
 import { EmailPreferences } from './EmailPreferences';
 import { ListSearchNationality, ListSearchResidence } from './places/CountryList';
 import { EditAddress } from './places/EditAddress';
@@ -31,25 +30,10 @@ afterEach(() => {
   app.close();
 });
 
-const NO_EDGES = { x: 0, y: 0, width: 0, height: 0, top: 0, left: 0, right: 0, bottom: 0 };
-const goBack = vi.fn();
 const person = () => app.backend.hotel.sessions.people[0]?.info;
 const press = (role: string, name: string | RegExp) => fireEvent.click(screen.getByRole(role, { name }));
 const type = (name: string | RegExp, value: string) =>
   fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } });
-
-function open(Screen: ComponentType<never>, params: object = {}) {
-  cleanup();
-  goBack.mockClear();
-  const Any = Screen as ComponentType<object>;
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={{ frame: NO_EDGES, insets: NO_EDGES }}>
-        <Any {...{ navigation: { goBack }, route: { key: '', name: '', params } }} />
-      </SafeAreaProvider>
-    </Provider>,
-  );
-}
 
 /** What a picker that the editor has opened last hands back. */
 function answer(params: object) {
@@ -101,7 +85,7 @@ it.each<[string, ComponentType<never>, object, () => void, object]>([
   ],
 ])('saves the %s and nothing else, and closes', async (_, Screen, params, change, expected) => {
   const before = structuredClone(person());
-  open(Screen, params);
+  const { goBack } = openScreen(app, Screen, params);
   change();
   press('button', /^save$/i);
   await vi.waitFor(() => expect(goBack).toHaveBeenCalledOnce());
@@ -110,14 +94,14 @@ it.each<[string, ComponentType<never>, object, () => void, object]>([
 });
 
 it('saves a country as soon as it is chosen, unless an address asked for it', async () => {
-  open(ListSearchNationality);
+  const { goBack } = openScreen(app, ListSearchNationality);
   type(/country/, 'norw');
   press('button', 'Norway');
   expect(goBack).toHaveBeenCalledOnce();
   await app.until(({ account }) => account.info?.nationality === 'Norway');
 
   const callBack = vi.fn();
-  open(ListSearchResidence, { countryAddress: true, callBack });
+  openScreen(app, ListSearchResidence, { countryAddress: true, callBack });
   press('button', 'Albania');
   expect(callBack).toHaveBeenCalledExactlyOnceWith({ country: 'Albania', country_code: 'AL' });
   expect(app.state().account.updateProfileFetching).toBeFalsy();
@@ -125,13 +109,13 @@ it('saves a country as soon as it is chosen, unless an address asked for it', as
 
 it('turns a switch back that couldn’t be saved, and keeps an editor open with what was chosen', async () => {
   app.backend.isOpen = false;
-  open(RoomPreferences);
+  openScreen(app, RoomPreferences);
   const accessible = () => (screen.getByRole('switch') as HTMLInputElement).checked;
   press('switch', /accessible/i);
   expect(accessible()).toBe(true);
   await vi.waitFor(() => expect(accessible()).toBe(false));
 
-  open(SelectGender);
+  const { goBack } = openScreen(app, SelectGender);
   press('radio', 'Male');
   press('button', /^save$/i);
   await app.until(({ account }) => account.updateProfileError && !account.updateProfileFetching);
@@ -142,7 +126,7 @@ it('turns a switch back that couldn’t be saved, and keeps an editor open with 
 it('shows staff the member’s own record, to look at', () => {
   app.close();
   app = openApp({ membership: { membershipScannerPayload: { id: 7, address_one: 'Harbour Street 9' } } });
-  open(EditAddress, { guestMemberProfile: true });
+  const { goBack } = openScreen(app, EditAddress, { guestMemberProfile: true });
   expect(screen.getByRole<HTMLInputElement>('textbox', { name: 'ADDRESS 1' }).value).toBe('Harbour Street 9');
   press('button', /previous menu/i);
   expect(goBack).toHaveBeenCalledOnce();
