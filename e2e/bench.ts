@@ -1,5 +1,6 @@
 import { connectAsync } from 'mqtt';
 import type { Page } from 'playwright-core';
+import { timeLobby } from './bench-lobby';
 import { visitHotel } from './browser';
 import { MOST, weighFirstScripts } from './first-scripts';
 import { guestOn } from './guest';
@@ -209,6 +210,9 @@ async function run() {
       `at most ${dropped.empty + 15}`,
     );
     show('  the same on an empty page', dropped.empty, '', '');
+    const { lobby, plain } = await timeLobby();
+    show(`Frames dropped in a lobby of 200 rows, of ${lobby.frames}`, lobby.dropped, '', '');
+    show('  in a plain list of the same length', plain.dropped, '', '');
     show('The scripts that must arrive first, gzipped', weighFirstScripts(), 'kB', `at most ${MOST} kB`);
   } finally {
     await visit.leave();

@@ -1,5 +1,7 @@
 import { Hono } from 'hono';
 import { brand, company, languages } from './data/brand';
+import { popupMessage } from './data/messages';
+import { speak } from './data/nodes';
 import type { Hotel } from './hotel';
 import { refuse } from './http';
 import { authorize } from './sessions';
@@ -53,15 +55,11 @@ export const launchRoutes = (hotel: Hotel) =>
       return refusal ?? c.json(languages);
     })
     .get('/v4/popup_message/show_message', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
+      const { fields, person, refusal } = await authorize(hotel, c);
       if (refusal) return refusal;
       const id = fields.message_id ?? fields.promotion_message_id;
       if (!id) return refuse(c, 422, 'message_id is missing');
-      return c.json({
-        id,
-        title: 'Sunset on the roof',
-        message: 'The band plays from 19:00. Your first drink is on us.',
-      });
+      return c.json(popupMessage(id, speak(person?.info.language)));
     })
     .post('/v4/forward_logs', async (c) => {
       const { refusal } = await authorize(hotel, c);

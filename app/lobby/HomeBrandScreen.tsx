@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { config } from '#/core/config';
 import { switchLevelData } from '#/core/levels';
@@ -63,17 +63,25 @@ export function HomeBrandScreen({ navigation }: ScreenProps<'BrandHome'>) {
           address={info?.lobby_background}
           veil={lookOf(true, presets)('app_home_row_bg_color', color.transparent)}
         />
-        <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}>
-          <Promotion
-            isBrandLobby
-            node={guestServices?.promotion}
-            presets={presets}
-            logo={info?.lobby_logo}
-            navigation={navigation}
-          />
-          <PairToRoom isBrandLobby book_now_url={bookingUrl} showBookNowButton={Boolean(bookingUrl)} />
-          <SwipeList isBrandLobby nodes={guestServices?.lobby?.children} presets={presets} navigation={navigation} />
-        </ScrollView>
+        <SwipeList
+          isBrandLobby
+          nodes={guestServices?.lobby?.children}
+          presets={presets}
+          navigation={navigation}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          header={
+            <>
+              <Promotion
+                isBrandLobby
+                node={guestServices?.promotion}
+                presets={presets}
+                logo={info?.lobby_logo}
+                navigation={navigation}
+              />
+              <PairToRoom isBrandLobby book_now_url={bookingUrl} showBookNowButton={Boolean(bookingUrl)} />
+            </>
+          }
+        />
         {isBusy && (
           <BusyLayer
             isPassable

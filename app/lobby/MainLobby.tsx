@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { getFromPreset, getPresetByKey } from '#/core/presets';
@@ -11,10 +11,11 @@ import { isValidURL } from '#/core/utils/links';
 import { roomText } from '#/fixed-device/room-text';
 import { hubActions } from '#/hub/hub-slice';
 import { translate } from '#/i18n/translate';
-import { Promotion } from '#/lobby/promotions/Promotion';
+import { Promotion, PromotionVersion3 } from '#/lobby/promotions/Promotion';
 import { Background } from '#/lobby/rows/Background';
 import { SwipeList } from '#/lobby/rows/SwipeList';
 import type { ScreenProps } from '#/navigation/screen-props';
+import type { LongListHandle } from '#/platform/long-list';
 import { RefreshControl } from '#/platform/pull-to-refresh';
 import { locationActions } from '#/property/location-slice';
 import { lobbyPresets, propertyActions } from '#/property/property-slice';
@@ -93,15 +94,16 @@ const ICONS = ['left-menu', 'mobile-key', 'my-request', 'room-control', 'alert-m
 
 function PropertyLobby({ navigation }: Props) {
   const dispatch = useAppDispatch();
-  const scroll = useRef<ScrollView>(null);
+  const list = useRef<LongListHandle>(null);
   const { info, guestServices } = useAppSelector(({ property }) => property);
   const presets = useAppSelector(lobbyPresets);
   const title = useAppSelector(titleOf);
   const isInRoom = useAppSelector(isFixedDevice);
   const background = useAppSelector(barColor);
+  const Promotions = guestServices?.promotion?.tag === 'promotions_ver3' ? PromotionVersion3 : Promotion;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another hotel is read from the top
-  useEffect(() => scroll.current?.scrollTo({ y: 0, animated: true }), [info?.id]);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: true }), [info?.id]);
 
   function refresh() {
     dispatch(propertyActions.pullToRequest());
@@ -118,22 +120,26 @@ function PropertyLobby({ navigation }: Props) {
           address={pictureOf(info)}
           veil={presets ? getFromPreset(false, presets, 'app_home_row_bg_color') || undefined : color.transparent}
         />
-        <ScrollView
-          ref={scroll}
-          overScrollMode="never"
+        <SwipeList
+          ref={list}
+          nodes={guestServices?.lobby?.children}
+          presets={presets}
+          navigation={navigation}
           refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-        >
-          <Promotion
-            node={guestServices?.promotion}
-            presets={presets}
-            logo={info?.mystay_lobby_logo}
-            navigation={navigation}
-          />
-          {!isInRoom && (
-            <PairToRoom book_now_url={info?.booking_url} showBookNowButton={info?.enable_book_now_button} />
-          )}
-          <SwipeList nodes={guestServices?.lobby?.children} presets={presets} navigation={navigation} />
-        </ScrollView>
+          header={
+            <>
+              <Promotions
+                node={guestServices?.promotion}
+                presets={presets}
+                logo={info?.mystay_lobby_logo}
+                navigation={navigation}
+              />
+              {!isInRoom && (
+                <PairToRoom book_now_url={info?.booking_url} showBookNowButton={info?.enable_book_now_button} />
+              )}
+            </>
+          }
+        />
         <Busy />
       </View>
     </>

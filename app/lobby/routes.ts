@@ -49,5 +49,6 @@ export const lobbyRoutes = {
   InteractiveImageScreen: lazyScreen(() =>
     import('#/lobby/map/InteractiveImageScreen').then((m) => m.InteractiveImageScreen),
   ),
+  PopupMessage: lazyScreen(() => import('#/lobby/popup/PopupMessage').then((m) => m.PopupMessage)),
   Gallery: lazyScreen(() => import('#/lobby/pages/Gallery').then((m) => m.Gallery)),
 };

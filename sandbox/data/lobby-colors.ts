@@ -29,9 +29,11 @@ export const lobbyColors = (level: 'brand' | 'home') => ({
   [`app_${level}_badge_number_bg_color`]: '#B3261E',
   [`app_${level}_badge_number_text_color`]: '#FFFFFF',
   [`app_${level}_global_background_color`]: '#FBF9F4',
+  [`app_${level}_menu_category`]: '#7A6B2F',
   [`app_${level}_text_titles`]: '#2C2C2D',
   [`app_${level}_list_icon_style`]: 'round',
   [`app_${level}_selection_header_color`]: '#EFE9DA',
   [`app_${level}_list_item_title_color`]: '#2C2C2D',
+  [`app_${level}_list_item_title_color_list_2_with_icon`]: '#FFFFFF',
   [`app_${level}_list_item_subtitle_color`]: '#6B655B',
 });

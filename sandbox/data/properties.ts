@@ -12,8 +12,10 @@ export const presetsOf = ({ id }: HotelFacts) => ({
   ...lobbyColors('home'),
   app_top_nav_bg_color: '#2C2C2D',
   app_loading_icon_color: '#B3A258',
+  app_category_list_2_line_color: '#D8CDB4',
   app_hotel_logo_size: '50x22',
-  app_row_promotion_cta_color: '#8A7B3C',
+  // Dark letters stand on it where the texts lie below the picture.
+  app_row_promotion_cta_color: id === 12 ? '#E3D08A' : '#8A7B3C',
   app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_feature_pairingcode: id === 12 ? '1' : '',
   ...(id === 12 && hubPresets),

@@ -76,6 +76,16 @@ export function getTimeWithTimeZone(text?: string, state = currentState()) {
   }
 }
 
+/** Now on the hotel's clocks; nothing while its zone isn't known. */
+export function hotelNow({ property } = currentState()) {
+  const zone = property.info?.full_time_zone;
+  try {
+    return zone ? dayjs().tz(zone) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Hours, as a number or a text, in whole days. */
 export const hoursToDays = (hours: number | string) => Math.round(Number.parseFloat(String(hours)) / 24);
 

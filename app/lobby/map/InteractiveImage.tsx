@@ -10,6 +10,7 @@ import type { Navigation } from '#/navigation/screen-props';
 import { onKey } from '#/platform/desk-input';
 import { leftToRight } from '#/platform/direction';
 import { getScreenWidth } from '#/theme/metrics';
+import { setBackgroundColorPreset } from '#/theme/preset-looks';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { cardSizes, styles } from './InteractiveImage.styles';
 import { InteractiveImageCards } from './InteractiveImageCards';
@@ -36,6 +37,7 @@ function pictureOf(node?: GuestServiceNode) {
 export function InteractiveImage({ node, navigation }: Props) {
   const lobby = useAppSelector(({ property }) => property.guestServices?.lobby);
   const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
+  const background = useAppSelector((state) => setBackgroundColorPreset(node, state)) || undefined;
   const isFocused = useIsFocused();
   const [selected, setSelected] = useState(0);
   const [hasCards, setCards] = useState(false);
@@ -68,7 +70,7 @@ export function InteractiveImage({ node, navigation }: Props) {
   }
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { backgroundColor: background }]}>
       <View ref={view} onLayout={onLayout} {...panHandlers} style={styles.map}>
         <Animated.View style={[picture, { transform }]}>
           <View {...leftToRight}>

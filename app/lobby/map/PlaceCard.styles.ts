@@ -13,8 +13,8 @@ export const styles = StyleSheet.create({
     boxShadow: '0 3px 4px rgba(0, 0, 0, 0.25)',
   },
   texts: { marginHorizontal: 20, marginBottom: 8, gap: 2 },
-  title: { ...theme.title.medium, fontSize: 13, color: color.black },
-  subtitle: { ...theme.regular.small, fontSize: 10, color: color.black },
+  title: { ...theme.title.medium, fontSize: 15, color: color.black },
+  subtitle: { ...theme.regular.small, fontSize: 12, color: color.black },
   button: { borderBottomStartRadius: RADIUS, borderBottomEndRadius: RADIUS },
   picture: {
     position: 'absolute',

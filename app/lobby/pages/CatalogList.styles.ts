@@ -7,6 +7,7 @@ const { baseMargin, mediumMargin, doubleBaseMargin } = metrics;
 export const styles = StyleSheet.create({
   body: { flex: 1, flexDirection: 'row', backgroundColor: color.white },
   list: { flex: 7 },
+  aboveButton: { paddingBottom: 80 },
   index: { flex: 3, boxShadow: '0 0 10px rgba(0,0,0,0.35)' },
   entry: { padding: doubleBaseMargin },
   heading: {

@@ -86,6 +86,7 @@ export function CatalogList({ navigation, route }: ScreenProps<'CatalogList'>) {
   const barColor = useAppSelector(hotelBarColor);
   const buttonColor = hotelColor(presets, 'app_home_color_primary', color.primary);
   const title = node?.title ?? '';
+  const hasButton = sections.length > 1 && !isLandscape;
 
   const scrollTo = (id: string) => list.current?.scrollTo({ y: tops.current[id] ?? 0, animated: true });
   const openSections = () =>
@@ -100,7 +101,13 @@ export function CatalogList({ navigation, route }: ScreenProps<'CatalogList'>) {
     <NodeScreen screenName="catelog-list" barColor={barColor} leftTitle={title} navigation={navigation}>
       <View style={styles.body}>
         {isLandscape && <SideIndex sections={sections} onPress={scrollTo} />}
-        <ScrollView ref={list} bounces={false} overScrollMode="never" style={styles.list}>
+        <ScrollView
+          ref={list}
+          bounces={false}
+          overScrollMode="never"
+          style={styles.list}
+          contentContainerStyle={hasButton && styles.aboveButton}
+        >
           {sections.map(({ id, title: heading, data }) => (
             <View
               key={id}
@@ -126,7 +133,7 @@ export function CatalogList({ navigation, route }: ScreenProps<'CatalogList'>) {
             </View>
           ))}
         </ScrollView>
-        {sections.length > 1 && !isLandscape && (
+        {hasButton && (
           <TouchableOpacity
             role="button"
             aria-label={title}

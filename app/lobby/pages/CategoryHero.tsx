@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getFromPreset } from '#/core/presets';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
+import { Shade } from '#/platform/shade';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
@@ -27,7 +27,7 @@ export function CategoryHero({ node, picture, style, titleText, subtitleText }: 
   return (
     <View style={[styles.hero, style]}>
       <ImagesComponent source={picture} style={styles.layer} />
-      <LinearGradient colors={['rgba(0,0,0,0)', shade]} locations={[0, 0.99]} style={styles.layer} />
+      <Shade colors={['rgba(0,0,0,0)', shade]} locations={[0, 0.99]} style={styles.layer} />
       <AppText noTranslate role="heading" numberLines={2} color={ink('title')} style={[styles.title, titleText]}>
         {node.title}
       </AppText>

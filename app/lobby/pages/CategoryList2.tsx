@@ -43,6 +43,7 @@ function List2({ node, isBrandLobby, onPress }: TileProps) {
       {icon && (
         <View style={[styles.picture, { start, top, width, height: share }]}>
           <ImagesComponent source={icon.source} style={styles.fill} />
+          <View style={styles.veil} />
         </View>
       )}
       <AppText

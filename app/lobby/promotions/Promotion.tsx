@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Presets } from '#/core/records';
@@ -13,6 +13,8 @@ import { useSlideShow } from '#/widgets/use-slide-show';
 import { styles } from './Promotion.styles';
 import { PromotionMarks } from './PromotionMarks';
 import { SliderEntryV2 } from './SliderEntryV2';
+import { SliderEntryV3 } from './SliderEntryV3';
+import type { SlideProps } from './slide';
 
 interface Props {
   /** Its children are the slides. */
@@ -23,7 +25,15 @@ interface Props {
   navigation: Navigation;
 }
 
-const { lobbyRowHeight, lobbyPromoHeight, lobbyHotelLogoWidth, lobbyBrandLogoWidth } = theme.lobby;
+interface Version {
+  Slide: ComponentType<SlideProps>;
+  /** What the slides add to the logo's height. */
+  slidesHeight: number;
+  /** Where the marks stand, in shares of the block's height; at its foot unless it is given. */
+  marksAt?: number;
+}
+
+const { lobbyRowHeight, lobbyPromoHeight, lobbyPromoHeightV3, lobbyHotelLogoWidth, lobbyBrandLogoWidth } = theme.lobby;
 const INTERVAL = 6;
 
 /** "50x35": where the logo's middle stands across the block, and its top, in percent. */
@@ -34,7 +44,7 @@ function logoPosition(isBrandLobby: boolean | undefined, presets?: Presets | nul
 }
 
 /** The hotel's logo over its promotions, which change by themselves. */
-export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Props) {
+function Carousel({ node, presets, isBrandLobby, logo, navigation, Slide, slidesHeight, marksAt }: Props & Version) {
   const [ratio, setRatio] = useState(0.5);
   // Whoever is at a slide's button with the keyboard would lose it to the next slide.
   const [isHeld, setHeld] = useState(false);
@@ -55,7 +65,7 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
   const width = (isBrandLobby ? lobbyBrandLogoWidth : lobbyHotelLogoWidth) * (isLandscape ? 0.6 : 1);
   const logoHeight = logo ? width * ratio : 0;
   const top = (y / 100) * lobbyRowHeight * (isLandscape ? 0.2 : 1);
-  const height = top + logoHeight + (hasSlides ? lobbyPromoHeight : 0);
+  const height = top + logoHeight + (hasSlides ? slidesHeight : 0);
 
   return (
     <View style={{ height }} onFocus={() => setHeld(true)} onBlur={() => setHeld(false)}>
@@ -63,7 +73,7 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
         <View {...swipe} style={[styles.slides, { height }, swipe?.style]}>
           {slides.map((slide, index) => (
             <Animated.View key={slide.id} style={[styles.slide, styleOf(index)]}>
-              <SliderEntryV2
+              <Slide
                 data={slide}
                 presets={presets}
                 isBrandLobby={isBrandLobby}
@@ -92,6 +102,7 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
       {hasSlides && (
         <PromotionMarks
           slides={slides}
+          top={marksAt && height * marksAt}
           active={active}
           isLine={look('app_home_row_promotion_style') === 'line'}
           activeColor={look('app_home_row_promotion_dot_active') ?? '#c7242a'}
@@ -102,3 +113,13 @@ export function Promotion({ node, presets, isBrandLobby, logo, navigation }: Pro
     </View>
   );
 }
+
+/** Texts over the picture. */
+export const Promotion = (props: Props) => (
+  <Carousel {...props} Slide={SliderEntryV2} slidesHeight={lobbyPromoHeight} />
+);
+
+/** Texts below it. */
+export const PromotionVersion3 = (props: Props) => (
+  <Carousel {...props} Slide={SliderEntryV3} slidesHeight={lobbyPromoHeightV3} marksAt={1 / 2.1} />
+);

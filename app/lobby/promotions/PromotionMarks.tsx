@@ -6,6 +6,8 @@ import { styles } from './PromotionMarks.styles';
 interface Props {
   slides: readonly GuestServiceNode[];
   active: number;
+  /** At the block's foot without it. */
+  top?: number;
   /** Dashes instead of dots. */
   isLine: boolean;
   activeColor: string;
@@ -18,8 +20,8 @@ const line = { width: lobbyLineWidth, height: lobbyLineHeight };
 const dot = { width: lobbyDotWidth, height: lobbyDotWidth, borderRadius: lobbyDotWidth / 2 };
 
 /** One mark a slide; a tap goes there. */
-export const PromotionMarks = ({ slides, active, isLine, activeColor, color, onPress }: Props) => (
-  <View role="tablist" style={styles.marks}>
+export const PromotionMarks = ({ slides, active, top, isLine, activeColor, color, onPress }: Props) => (
+  <View role="tablist" style={[styles.marks, top === undefined ? styles.atFoot : { top }]}>
     {slides.map(({ id, title }, index) => {
       const isActive = index === active;
       return (

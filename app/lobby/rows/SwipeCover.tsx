@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { TouchableOpacity, View } from 'react-native';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { fillPairingCode, pairingCode } from '#/lobby/services/pairing-code';
+import { Shade } from '#/platform/shade';
 import { color } from '#/theme/color';
 import { theme } from '#/theme/theme';
 import { sentenceCase, typography } from '#/theme/typography';
@@ -78,7 +78,7 @@ export function SwipeCover({
       {picture && (
         <>
           <ImagesComponent source={picture} style={styles.layer} />
-          <LinearGradient colors={SHADE} style={styles.layer} />
+          <Shade colors={SHADE} style={styles.layer} />
         </>
       )}
       {hasIcon && (

@@ -1,10 +1,11 @@
-import { type ComponentType, Fragment, useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
+import { type ScrollViewProps, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Id, Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/store';
 import type { Navigation } from '#/navigation/screen-props';
+import { LongList, type LongListHandle } from '#/platform/long-list';
 import { getScreenHeight } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { rowBadgeNumber } from './badge-number';
@@ -27,7 +28,10 @@ const OPEN_ROWS: Record<string, ComponentType<RowProps>> = {
   card_view: SwipeListCardView,
 };
 
-interface Props {
+interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
+  ref?: Ref<LongListHandle>;
+  /** Stands above the rows and scrolls with them. */
+  header: ReactElement;
   /** What stands directly below the top of the menu. */
   nodes?: readonly GuestServiceNode[];
   presets?: Presets | null;
@@ -38,8 +42,8 @@ interface Props {
 const { lobbyRowHeightRatio, lobbyRowHeightPoster, lobbyRowLineHeight } = theme.lobby;
 const LARGE = 'poster_enlarge';
 
-/** The rows of a lobby. */
-export function SwipeList({ nodes, presets, isBrandLobby, navigation }: Props) {
+/** The page of a lobby: what a hotel offers, row by row. Only the rows around the screen are drawn. */
+export function SwipeList({ nodes, presets, isBrandLobby, navigation, ref, header, refreshControl }: Props) {
   const [openId, setOpenId] = useState<Id>();
   const rows = useAppSelector((state) => lobbyRows(nodes, presets, state), shallowEqual);
   const badges = useAppSelector((state) => rows.map((row) => rowBadgeNumber(row, state)), shallowEqual);
@@ -76,21 +80,28 @@ export function SwipeList({ nodes, presets, isBrandLobby, navigation }: Props) {
     );
   }
 
+  const line = lineColor
+    ? () => (
+        <View
+          style={[
+            styles.line,
+            { height: lobbyRowLineHeight, marginVertical: lobbyRowLineHeight, backgroundColor: lineColor },
+          ]}
+        />
+      )
+    : undefined;
+
   return (
-    <View>
-      {rows.map((node, index) => (
-        <Fragment key={node.id}>
-          {index > 0 && lineColor && (
-            <View
-              style={[
-                styles.line,
-                { height: lobbyRowLineHeight, marginVertical: lobbyRowLineHeight, backgroundColor: lineColor },
-              ]}
-            />
-          )}
-          {drawRow(node, badges[index])}
-        </Fragment>
-      ))}
-    </View>
+    <LongList
+      ref={ref}
+      data={rows}
+      extraData={[openId, badges, presets, isLandscape]}
+      keyExtractor={({ id }) => String(id)}
+      overScrollMode="never"
+      refreshControl={refreshControl}
+      ListHeaderComponent={header}
+      ItemSeparatorComponent={line}
+      renderItem={({ item, index }) => drawRow(item, badges[index])}
+    />
   );
 }

@@ -1,6 +1,7 @@
-import { FlatList, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { isRTL } from '#/platform/direction';
 import { dragToScroll } from '#/platform/drag-to-scroll';
+import { LongList } from '#/platform/long-list';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -26,7 +27,7 @@ export function SwipeListCardView(row: RowProps) {
 
   return (
     <RowFrame {...row} look={look}>
-      <FlatList
+      <LongList
         ref={dragToScroll}
         horizontal
         data={items}

@@ -1,7 +1,8 @@
-import { FlatList, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { isRTL } from '#/platform/direction';
 import { dragToScroll } from '#/platform/drag-to-scroll';
+import { LongList } from '#/platform/long-list';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -59,7 +60,7 @@ export function SwipeListRow({ iconStyle, tagRowOpen, titleOnPress, ...row }: Pr
           </AppText>
         </TouchableOpacity>
       )}
-      <FlatList
+      <LongList
         ref={dragToScroll}
         horizontal
         data={items}
