@@ -32,11 +32,14 @@ export function nextFreeSlot(start = '', end = '', step = 0, now = dayjs()) {
 export const startOfPickTime = (field: SelectionField, now = dayjs()) =>
   timeOf(field.default) || nextFreeSlot(field.start, field.end, field.step, now);
 
-/** The date that a field opens on: some services want to know days before. */
+/** Some services want to know days before. */
+const firstDay = (noticeDays: unknown, now: Dayjs) =>
+  Number(noticeDays) ? weekdayLabel(now.add(Number(noticeDays), 'day')) : undefined;
+
+/** The date that a field opens on. */
 export function startOfPickDate(field: SelectionField, noticeDays?: unknown, now = dayjs()) {
-  if (noticeDays) return weekdayLabel(now.add(Number(noticeDays), 'day'));
   const usual = dayjs(String(field.default ?? ''), 'DD-MM-YYYY', true);
-  return usual.isAfter(now) ? weekdayLabel(usual) : 'Today';
+  return firstDay(noticeDays, now) ?? (usual.isAfter(now) ? weekdayLabel(usual) : 'Today');
 }
 
 export interface DateAndTime {
@@ -46,11 +49,15 @@ export interface DateAndTime {
   picked?: string;
 }
 
+/** A service that closes at midnight or later is open for the rest of the day. */
+const closesToday = ({ time_start = '', time_end = '' }: SelectionField) =>
+  hourOf(time_end) !== 0 && time_start <= time_end;
+
 /** The field has a usual time of its own. */
 function startAtUsualTime(field: SelectionField, usual: string, now: Dayjs): DateAndTime {
   const { time_start = '', time_end } = field;
   if (!time_end) return { date: '', time: '' };
-  if (now.hour() > hourOf(time_end)) {
+  if (now.format('HH:mm') > usual && closesToday(field) && now.hour() >= hourOf(time_end)) {
     const day = dayjs(String(field.default ?? ''), 'DD-MM-YYYY', true);
     return { date: tomorrowLabel((day.isValid() ? day : now).add(1, 'day')), time: usual };
   }
@@ -63,11 +70,11 @@ export function startOfDateAndTime(field: SelectionField, noticeDays?: unknown, 
 
   const { time_start = '', time_end = '', time_step } = field;
   const present = now.format('HH:mm');
-  const isOver = hourOf(time_end) !== 0 && time_start <= time_end && present > time_end;
   const isBefore = present <= time_start;
+  const isOver = !isBefore && closesToday(field) && present >= time_end;
   const today = isOver ? tomorrowLabel(now.add(1, 'day')) : todayLabel(now);
   return {
-    date: noticeDays ? weekdayLabel(now.add(Number(noticeDays), 'day')) : today,
+    date: firstDay(noticeDays, now) ?? today,
     time: isOver || isBefore ? time_start : nextFreeSlot(time_start, time_end, time_step, now),
   };
 }

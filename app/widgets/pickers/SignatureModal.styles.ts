@@ -13,6 +13,7 @@ export const styles = StyleSheet.create({
   },
   hint: { ...theme.normal.medium, paddingVertical: 10, textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, paddingHorizontal: 20, paddingBottom: 16 },
-  button: { flex: 1, maxWidth: 220 },
+  button: { flex: 1, maxWidth: 220, height: 48 },
+  label: { ...theme.regular.medium },
   empty: { opacity: 0.4 },
 });

@@ -69,7 +69,12 @@ export function SignatureModal({ navigation, route }: Pick<ScreenProps<'Signatur
     setSigned(false);
   }
 
-  const button = { uppercase: true, disabled: !isSigned, style: [styles.button, !isSigned && styles.empty] };
+  const button = {
+    uppercase: true,
+    disabled: !isSigned,
+    style: [styles.button, !isSigned && styles.empty],
+    textStyle: styles.label,
+  };
   return (
     <ModalCard
       isFirm
