@@ -69,4 +69,29 @@ it('asks a guest everything, and takes the answers by keyboard alone but for the
   // Nothing was lost on the way, and nothing is missing any more.
   expect(await page.getByRole('checkbox', { name: 'Nuts' }).isChecked()).toBe(true);
   expect(await page.getByRole('alert').allTextContents()).toEqual([]);
+
+  // The hotel is out of reach for a moment: the request waits to be sent again, and arrives once.
+  await press('REQUEST');
+  visit.hotel().troubles.make('cut', '/fulfillments');
+  await press('Confirm');
+  await press('OK');
+  visit.hotel().troubles.end();
+  await press('Confirm');
+  const sent = page.getByRole('button', { name: /Ask for anything.*Received/ });
+  await sent.press('Enter');
+  await page.getByText('No hurry').waitFor();
+  expect(await page.getByRole('button', { name: /^(Show us|Your signature)$/ }).count()).toBe(2);
+  await press('Show us');
+  await page.getByRole('img', { name: /1/ }).waitFor();
+  await page.keyboard.press('Escape');
+
+  await press('Go back');
+  await sent.waitFor();
+  expect(await sent.count()).toBe(1);
+  const [received] = visit.hotel().frontDesk.requestsOf(undefined, (text) => text);
+  expect(received?.data?.note).toContain('A word to the kitchen: No hurry');
+  expect(received?.details).toMatchObject({
+    room_number: '101',
+    photos: [{ title: 'Show us' }, { title: 'Your signature' }],
+  });
 });

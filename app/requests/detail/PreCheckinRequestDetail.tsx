@@ -63,14 +63,18 @@ export function PreCheckinRequestDetail({ item, presets, source, isLandscape }: 
       {source !== 'userOrderHistory' && <Summary item={item} presets={presets} />}
       {preCheckinData(item).map(([label, value]) => (
         <View key={label} style={[styles.row, styles.line]}>
-          <AppText style={styles.text}>{label}</AppText>
-          <AppText noTranslate style={[styles.text, styles.endText]}>
-            {value}
-          </AppText>
+          <View style={styles.fill}>
+            <AppText style={styles.text}>{label}</AppText>
+          </View>
+          <View style={styles.fillEnd}>
+            <AppText noTranslate style={styles.text}>
+              {value}
+            </AppText>
+          </View>
         </View>
       ))}
       <Separator />
-      <AppText role="heading" style={styles.total}>
+      <AppText role="heading" style={styles.heading}>
         SUBMIT_INFORMATION
       </AppText>
       <View style={styles.documents}>

@@ -74,9 +74,11 @@ export function SpaBookerOrderDetail({ item, source, presets }: Props) {
       {isInProfile ? (
         <View style={styles.row}>
           <ImagesComponent source={avatar || undefined} style={styles.avatar} />
-          <AppText noTranslate numberLines={1} style={[styles.name, styles.fill]}>
-            {order.propertyName}
-          </AppText>
+          <View style={styles.fill}>
+            <AppText noTranslate numberLines={1} style={styles.name}>
+              {order.propertyName}
+            </AppText>
+          </View>
         </View>
       ) : (
         <StaffRow avatar={avatar} name={order.staffName} role={order.staffRole} status={order.status} tint={tint} />

@@ -24,9 +24,11 @@ interface SummaryProps {
 export const SummaryRow = ({ icon, title, price, tint }: SummaryProps) => (
   <View style={styles.row}>
     <Icon name={icon} size={GLYPH} color={tint} />
-    <AppText noTranslate numberLines={2} style={styles.title}>
-      {title}
-    </AppText>
+    <View style={styles.fill}>
+      <AppText noTranslate numberLines={2} style={styles.title}>
+        {title}
+      </AppText>
+    </View>
     {price ? (
       <AppText noTranslate style={[styles.price, { color: tint }]}>
         {String(price)}
@@ -88,9 +90,11 @@ export const PlaceRow = ({ place = '', hasGlyph = Boolean(place), time, tint }: 
     <AppText noTranslate numberLines={1} style={[styles.place, { color: tint }]}>
       {place}
     </AppText>
-    <AppText noTranslate numberLines={1} style={styles.time}>
-      {time}
-    </AppText>
+    <View style={styles.fillEnd}>
+      <AppText noTranslate numberLines={1} style={styles.time}>
+        {time}
+      </AppText>
+    </View>
   </View>
 );
 
@@ -102,9 +106,11 @@ interface AmountProps {
 
 export const AmountRow = ({ label, amount, isTotal }: AmountProps) => (
   <View style={[styles.row, styles.line]}>
-    <AppText noTranslate style={[styles.text, isTotal && styles.total]}>
-      {label}
-    </AppText>
+    <View style={styles.fill}>
+      <AppText noTranslate style={isTotal ? styles.total : styles.text}>
+        {label}
+      </AppText>
+    </View>
     <AppText noTranslate style={isTotal ? styles.total : styles.amount}>
       {amount}
     </AppText>
@@ -129,13 +135,17 @@ export const Notes = ({ lines = [], isUpperCase, isWhole }: NotesProps) =>
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: the lines of one text never move
       <View key={index} testID={`noteRow${index}`} style={[styles.row, styles.top, styles.line]}>
-        <AppText noTranslate style={styles.noteLabel}>
-          {label}
-        </AppText>
-        {value ? (
-          <AppText noTranslate upperCase={isUpperCase} style={[styles.text, styles.endText]}>
-            {value}
+        <View style={styles.fill}>
+          <AppText noTranslate style={styles.noteLabel}>
+            {label}
           </AppText>
+        </View>
+        {value ? (
+          <View style={styles.fillEnd}>
+            <AppText noTranslate upperCase={isUpperCase} style={styles.text}>
+              {value}
+            </AppText>
+          </View>
         ) : null}
       </View>
     );
@@ -185,7 +195,7 @@ export function PhotoItem({ photos }: { photos?: readonly RequestPicture[] }) {
   return (
     <>
       <Separator />
-      <AppText noTranslate role="heading" style={styles.total}>
+      <AppText noTranslate role="heading" style={styles.heading}>
         Images
       </AppText>
       <AppText style={styles.hint}>TAB_TO_ENLARGE</AppText>

@@ -48,7 +48,9 @@ export function CartRow({ cart, isOpening, ...look }: Look & { cart: PendingCart
       <SummaryRow icon={icon} title={title} price={price} tint={tint} />
       <Separator />
       <View style={parts.row}>
-        <AppText noTranslate style={[parts.label, parts.fill]}>{`${translate('CREATED')}: ${time}`}</AppText>
+        <View style={parts.fill}>
+          <AppText noTranslate style={parts.label}>{`${translate('CREATED')}: ${time}`}</AppText>
+        </View>
         <View style={parts.end}>
           <AppText style={parts.label}>STATUS</AppText>
           <AppText style={[parts.status, { color: tint }]}>PENDING</AppText>
