@@ -54,7 +54,11 @@ describe.concurrent('on a day when the hotel’s answers go wrong', () => {
     await guest.button('Skip').click();
     await guest.button('Continue with email').click();
     await insist('/oauth/token', () => guest.signIn());
-    await insist('/all_data', () => guest.chooseHotel());
+    await insist(
+      '/all_data',
+      () => guest.chooseHotel(),
+      () => guest.findHotel(),
+    );
     await guest.button('Pair to room').click();
     await page.getByRole('textbox', { name: 'Pairing code' }).fill('4321');
     await insist('/pair_room', () => guest.button('Connect to room').click());

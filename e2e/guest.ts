@@ -16,7 +16,13 @@ export function guestOn(page: Page) {
       await page.getByRole('textbox', { name: 'Password' }).fill(password);
       await button('Login').click();
     },
-    async chooseHotel(name = 'Solvera Harbour') {
+    /** On the brand's two wheels. */
+    async chooseHotel(name = 'Solvera Harbour', country = 'Italy') {
+      await button(country).click();
+      await button(new RegExp(name)).click();
+    },
+    /** In the lobby, while no hotel is open there. */
+    async findHotel(name = 'Solvera Harbour') {
       await button('Search hotel partners').click();
       await button(new RegExp(name)).click();
     },

@@ -73,7 +73,7 @@ it('can be done by keyboard alone', async () => {
   await press('Password', 'textbox', 'End');
   await page.keyboard.type('Guest-2027');
   await page.keyboard.press('Enter');
-  await press('Search hotel partners');
+  await press('Italy');
   await press(/Solvera Harbour/);
   await press('Pair to room');
   await press('Pairing code', 'textbox', 'Escape');

@@ -1,13 +1,7 @@
 import type { GuestServices } from '#/core/service-tree';
 import { defineActions, defineReducer } from '#/core/slice';
+import type { ExploreList } from './explorer/explorer-rows';
 import { type BrandInfo, type KeptLevel, keptLevel, type LevelRecord, type ListedProperty } from './property-records';
-
-/** What the brand's explorer shows. */
-export interface ExploreList {
-  countries?: unknown[];
-  properties?: unknown[];
-  [field: string]: unknown;
-}
 
 export interface BrandState extends KeptLevel<BrandInfo> {
   brandServicesFetching?: boolean;

@@ -10,7 +10,8 @@ import { currentState } from '#/core/store';
 import { getTimestamp } from '#/core/timestamps';
 import { defineWorker, onLatest } from '#/core/worker';
 import { existLanguage } from '#/i18n/exist-language';
-import { brandActions, type ExploreList } from './brand-slice';
+import { brandActions } from './brand-slice';
+import type { ExploreList } from './explorer/explorer-rows';
 import type { BrandInfo, LevelReply } from './property-records';
 
 const pathOf = (part: string, id: string | number = config.brandId) => `v5/brands/${encodeURIComponent(id)}/${part}`;

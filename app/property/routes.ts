@@ -19,6 +19,8 @@ export const propertyRoutes = {
   // Any hotel, by name or near the guest
   ListSearchHotel: lazyScreen(() => import('./search/ListSearchHotel').then((m) => m.ListSearchHotel)),
   SelectHotelModal: lazyScreen(() => import('./search/SelectHotelModal').then((m) => m.SelectHotelModal)),
+  // A brand's, on two wheels
+  ExploreScroller: lazyScreen(() => import('./explorer/ExploreScroller').then((m) => m.ExploreScroller)),
   // A company's, by region, country and city
   ExploreDestination: lazyScreen(() => import('./destinations/ExploreDestination').then((m) => m.ExploreDestination)),
   ExploreScrollerRegion: lazyScreen(() =>

@@ -24,16 +24,19 @@ function tellWhy(error: string, onPress?: () => void) {
 
 /**
  * Leads on when the load of a hotel ends, whoever began it, and says so when it has failed. A screen that waits for
- * its own choice only says whether it does.
+ * its own choice only says whether it does: a pull to refresh that ends is none.
  */
-export function useHotelLoaded(leadOn: () => void, isAwaited = true) {
-  const { fetching, error } = useAppSelector((state) => state.property);
+export function useHotelLoaded(leadOn: () => void, isAwaited?: boolean) {
+  const fetching = useAppSelector(({ property }) =>
+    isAwaited === undefined ? property.fetching : property.infoFetching,
+  );
+  const error = useAppSelector((state) => state.property.error);
   const before = useRef({ fetching, error });
 
   useEffect(() => {
     const { fetching: wasFetching, error: lastError } = before.current;
     before.current = { fetching, error };
-    if (!wasFetching || fetching || !isAwaited) return;
+    if (!wasFetching || fetching || isAwaited === false) return;
     leadOn();
     // An error from before this load says nothing about it.
     if (!error || error === lastError) return;

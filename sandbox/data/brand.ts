@@ -13,6 +13,8 @@ const TIMESTAMP = 1;
 export const presets = {
   ...menuColors,
   ...lobbyColors('brand'),
+  // Its hotels are what the app opens with.
+  app_brand_explore_scroll_wheel: 'true',
   app_brand_landing_page_style: 'full page style',
   app_brand_call_to_acton_button_style: 'round',
   app_brand_logo_size: '50x22',
@@ -71,12 +73,7 @@ export const company = (language: string, changes?: Changes) => {
   return {
     ...shown,
     info: { ...info, id: 5, name: 'Solvera Group', supported_languages: languages },
-    presets: {
-      ...ofBrand,
-      // Its app opens with its destinations.
-      app_brand_explore_scroll_wheel: 'true',
-      app_feature_my_booking_url: `/app/booking?lang=${language}`,
-    },
+    presets: { ...ofBrand, app_feature_my_booking_url: `/app/booking?lang=${language}` },
   };
 };
 

@@ -6,27 +6,37 @@ import { translate } from '#/i18n/translate';
 import { navigate, navigateToAuth } from '#/navigation/navigation-service';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
+import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import { styles } from './ChatBubble.styles';
 
-const openChats = () =>
-  currentState().account.info
-    ? navigate('ListSearchHotelCompany', { isHotelChat: true })
-    : navigateToAuth('LoginOptions');
+const chooseHotel = () => navigate('ListSearchHotelCompany', { isHotelChat: true });
 
-/** Floats over the screens on which a company's guest looks for a hotel. */
-export function ChatBubble() {
+interface ChatBubbleProps {
+  /** Where somebody who is signed in goes; in a company's app they first choose a hotel. */
+  open?: () => void;
+  unread?: number;
+}
+
+/** Floats over the screens on which a guest looks for a hotel. */
+export function ChatBubble({ open = chooseHotel, unread = 0 }: ChatBubbleProps) {
   const presets = useAppSelector(switchLevelPresets);
   if (presets?.app_feature_hide_chat_bubble) return null;
-  const backgroundColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
+  const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
+  const name = translate('MESSAGES') ?? '';
   return (
     <Pressable
       role="button"
-      aria-label={translate('MESSAGES')}
-      onPress={openChats}
-      style={[styles.bubble, { backgroundColor }]}
+      aria-label={unread ? `${name}: ${unread}` : name}
+      onPress={() => (currentState().account.info ? open() : navigateToAuth('LoginOptions'))}
+      style={[styles.bubble, { backgroundColor: brandColor }]}
     >
       <Icon name="comments" size={metrics.icons.large} color={color.snow} />
+      {unread > 0 && (
+        <AppText noTranslate color={brandColor} numberLines={1} style={styles.unread}>
+          {String(unread)}
+        </AppText>
+      )}
     </Pressable>
   );
 }
