@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
 import { switchLanguage } from '#/i18n/translate';
 import { AlertHost } from '#/platform/alert';
+import { brandActions } from '#/property/brand-slice';
 import { NavigationRoot } from './NavigationRoot';
 import { getNavigation, toggleLeftDrawer } from './navigation-service';
 
@@ -18,6 +19,8 @@ beforeEach(async () => {
     property: { info: { id: 12, name: 'Solvera Harbour' } },
   });
   await app.started();
+  // A brand without the wheels, whose guests begin in the lobby.
+  app.dispatch(brandActions.setBrandData({ presets: {} }));
   render(
     <Provider store={app.store}>
       <NavigationRoot />

@@ -2,6 +2,7 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
 import { analytics } from '#/platform/analytics';
+import { brandActions } from '#/property/brand-slice';
 import { NavigationRoot } from './NavigationRoot';
 import {
   deepNavigate,
@@ -32,6 +33,8 @@ async function open(link = '') {
   location.hash = link;
   app = openApp({ account: { info: { id: 1001, email_verified: true, role: 'guest' } } });
   await app.started();
+  // A brand without the wheels, whose guests begin in the lobby.
+  app.dispatch(brandActions.setBrandData({ presets: {} }));
   render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
   await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
 }

@@ -1,6 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
+import { brandActions } from '#/property/brand-slice';
 import { NavigationRoot } from './NavigationRoot';
 import { getNavigation, goBack, navigate } from './navigation-service';
 import { MAIN_MODALS, MAIN_SCREENS, SET_UP_TITLES, SIGNED_IN_MODALS } from './route-names';
@@ -17,6 +18,8 @@ it('opens and closes every screen of the signed-in app by its name', async () =>
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   const app = openApp({ account: { info: { id: 1001, email_verified: true, role: 'guest' } } });
   await app.started();
+  // A brand without the wheels, whose guests begin in the lobby.
+  app.dispatch(brandActions.setBrandData({ presets: {} }));
   render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
   await vi.waitFor(() => expect(placeNow()).toBe('Lobby'));
 
