@@ -1,16 +1,21 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 
-/** The same source makes three kinds of app; what follows `npm start` in the README says which. */
-const folders = { brand: 'dist', company: 'dist/company', 22: 'dist/hotel' } as const;
+/** What `EXPO_PUBLIC_APP_OF` says: the app of a company, or of the hotel with this number. */
+type Kind = 'company' | '22';
 
-/** Builds the app of a company or of a single hotel beside the brand's, and tells where it lies. */
-export async function buildApp(kind: keyof typeof folders) {
-  const folder = folders[kind];
-  if (kind !== 'brand') {
-    const env = { ...process.env, EXPO_PUBLIC_APP_OF: String(kind) };
-    const build = ['run', 'expo', '--', 'export', '--platform', 'web', '--output-dir', folder];
-    await promisify(execFile)('npm', build, { env });
-  }
+const builds = new Map<Kind, Promise<string>>();
+
+async function build(kind: Kind) {
+  const folder = `dist/of-${kind}`;
+  const env = { ...process.env, EXPO_PUBLIC_APP_OF: kind };
+  await promisify(execFile)('npm', ['run', 'build:web', '--', '--output-dir', folder], { env });
+  return folder;
+}
+
+/** Builds the app beside the brand's, once, and tells where it lies. */
+export function buildApp(kind: Kind) {
+  const folder = builds.get(kind) ?? build(kind);
+  builds.set(kind, folder);
   return folder;
 }

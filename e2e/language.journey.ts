@@ -16,7 +16,7 @@ it('speaks the language that a guest has chosen, from the very first screen of t
   await press('Menu');
   await press('Language');
   await page.getByRole('radio', { name: 'Français' }).click();
-  await page.getByRole('tab', { name: 'Messages' }).waitFor();
+  await page.getByText(/^Bienvenue/).waitFor();
   await press('Menu');
   await page.getByRole('radio', { name: 'العربية' }).click();
   await press('Quit');

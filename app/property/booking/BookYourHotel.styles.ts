@@ -3,7 +3,7 @@ import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
 
-const { isTablet, bottomHeightSafeAreaView } = metrics;
+const { isTablet, screenWidth, bottomHeightSafeAreaView } = metrics;
 const fontFamily = typography.type.regular;
 const SIZE = isTablet ? 18 : 16;
 
@@ -18,7 +18,7 @@ export const styles = StyleSheet.create({
     maxWidth: 680,
     alignSelf: 'center',
     gap: isTablet ? 30 : 22,
-    padding: 24,
+    padding: screenWidth < 360 ? 14 : 24,
     paddingBottom: bottomHeightSafeAreaView + 24,
   },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
@@ -61,5 +61,6 @@ export const styles = StyleSheet.create({
   },
   option: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 14 },
   search: { alignSelf: 'center', marginTop: 8 },
+  searchText: { fontSize: SIZE, letterSpacing: 1 },
   logo: { alignSelf: 'center', width: '35%', height: 90, marginTop: 'auto' },
 });

@@ -218,16 +218,18 @@ export function BookYourHotel({ navigation }: ScreenProps<'BookYourHotel'>) {
           {drawCounters('children', 'infants')}
           <View style={styles.row}>
             <PromotionKind />
-            <TextInput
-              value={stay.promoCode}
-              onChangeText={(promoCode) => change({ promoCode })}
-              aria-label={translate('PROMO_CODE')}
-              placeholder={translate('PROMO_CODE')}
-              placeholderTextColor={color.titleTextColor}
-              autoCapitalize="characters"
-              autoCorrect={false}
-              style={[styles.half, styles.box, styles.value]}
-            />
+            <View style={styles.half}>
+              <TextInput
+                value={stay.promoCode}
+                onChangeText={(promoCode) => change({ promoCode })}
+                aria-label={translate('PROMO_CODE')}
+                placeholder={translate('PROMO_CODE')}
+                placeholderTextColor={color.titleTextColor}
+                autoCapitalize="characters"
+                autoCorrect={false}
+                style={[styles.value, styles.box]}
+              />
+            </View>
           </View>
           <AppButton
             preset="ROUNDED_BUTTON"
@@ -236,6 +238,7 @@ export function BookYourHotel({ navigation }: ScreenProps<'BookYourHotel'>) {
             size="85%"
             bgColor={getPresetByKey(null, presets, 'app_home_color_primary', color.primary)}
             style={styles.search}
+            textStyle={styles.searchText}
             onPress={search}
           />
           <ImagesComponent

@@ -19,7 +19,11 @@ export const styles = StyleSheet.create({
   },
   menu: { width: 64, height: 52, alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingVertical: 16 },
-  emblem: { width: '65%', height: screenHeight * (isTablet ? 0.3 : 0.27), marginBottom: 24 },
+  emblem: {
+    width: '65%',
+    height: screenHeight * (screenHeight < 640 ? 0.2 : 0.28),
+    marginBottom: screenHeight < 640 ? 8 : 24,
+  },
   choice: {
     width: '75%',
     maxWidth: WIDTH,

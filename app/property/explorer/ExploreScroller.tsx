@@ -151,7 +151,12 @@ export function ExploreScroller({ navigation }: ScreenProps<'ExploreScroller'>) 
   const second = secondWheel(first[country]);
   const width = getScreenWidth(isLandscape);
   const height = isLandscape ? 0.6 * getScreenHeight(true) : 0.5 * getScreenHeight();
-  const pages = useSlides({ last: second.length ? 1 : 0, width });
+  const pages = useSlides({
+    last: list.countries ? 1 : 0,
+    width,
+    // Beside the brand's own row lies nothing.
+    onTurn: () => second.length || pages.show(0),
+  });
 
   const showPicture = (row?: WheelRow) => setPicture(pictureOf(row));
   const firstRowHeight = list.countries ? COUNTRY_ROW : HOTEL_ROW;
