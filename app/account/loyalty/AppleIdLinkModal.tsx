@@ -15,6 +15,7 @@ import { showAlert } from '#/platform/alert';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { buttonStylePreset } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { BusyLayer } from '#/widgets/BusyLayer';
@@ -63,6 +64,7 @@ export function AppleIdLinkModal({ navigation, route }: ScreenProps<'AppleIdLink
     uppercase: true,
     size: '100%',
     bgColor: brandColor,
+    textStyle: theme.title.medium,
   } as const;
   return (
     <ModalCard title={translate('DISCOVERY_LOG_IN')} isFirm>

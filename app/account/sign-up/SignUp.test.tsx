@@ -6,6 +6,7 @@ import './SendEmail';
 import './SignUp';
 import './SignUpSuccess';
 import '#/widgets/ErrorModal';
+import { appStateActions } from '#/core/app-state-slice';
 import { openApp } from '#/core/testing';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
@@ -37,6 +38,17 @@ const press = async (name: string | RegExp) => fireEvent.click(await screen.find
 /** On the screen in front: those beneath it keep their fields. */
 const type = async (name: string, value: string) =>
   fireEvent.change((await screen.findAllByLabelText(name)).at(-1) as HTMLElement, { target: { value } });
+const noa = {
+  'FIRST NAME': 'Noa',
+  'LAST NAME': 'Berg',
+  EMAIL: 'noa@example.com',
+  PASSWORD: 'Secret-2027',
+  'CONFIRM PASSWORD': 'Secret-2027',
+};
+async function fillIn() {
+  for (const [field, value] of Object.entries(noa)) await type(field, value);
+}
+
 /** A little later than the last press, or it would belong to that one. */
 function submit() {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1000 });
@@ -47,10 +59,7 @@ const openMail = () => app.backend.hotel.fetch(new Request(`http://hotel${letter
 
 it('makes an account, though the network fails at first, and lets its owner in once the address is confirmed', async () => {
   act(() => navigateToAuth('SignUp'));
-  await type('FIRST NAME', 'Noa');
-  await type('LAST NAME', 'Berg');
-  await type('EMAIL', 'noa@example.com');
-  for (const field of ['PASSWORD', 'CONFIRM PASSWORD']) await type(field, 'Secret-2027');
+  await fillIn();
   await submit();
   expect((await screen.findByRole('alert')).textContent).toMatch(/accept the terms/);
 
@@ -69,8 +78,10 @@ it('makes an account, though the network fails at first, and lets its owner in o
   fireEvent.click(screen.getByText('click here'));
   expect(await screen.findByText(/haven't verified/)).toBeTruthy();
   await press(/^ok$/i);
+  // Back from the mail.
+  app.dispatch(appStateActions.appStateChanged('background'));
   await openMail();
-  fireEvent.click(screen.getByText('click here'));
+  app.dispatch(appStateActions.appStateChanged('active'));
   await waitFor(() =>
     expect(
       getNavigation()
@@ -79,6 +90,24 @@ it('makes an account, though the network fails at first, and lets its owner in o
     ).toEqual(['DrawerStack']),
   );
   expect(app.state().account.info).toMatchObject({ first_name: 'Noa', email_verified: true });
+});
+
+it('leads whoever signed up without hearing of it to the sign-in', async () => {
+  act(() => navigateToAuth('SignUp'));
+  await fillIn();
+  fireEvent.click(screen.getByRole('checkbox'));
+  const { fetch } = app.backend.hotel;
+  app.backend.hotel.fetch = async (request) => {
+    await fetch(request);
+    throw new TypeError('Failed to fetch');
+  };
+  await submit();
+  await press(/^ok$/i);
+  app.backend.hotel.fetch = fetch;
+  await submit();
+  expect(await screen.findByText(/already registered/)).toBeTruthy();
+  await press(/log in now/i);
+  await waitFor(() => expect(route()).toBe('EmailLogin'));
 });
 
 it('sends a lost password’s owner a mail, and back to where they came from', async () => {

@@ -6,7 +6,7 @@ import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import { replace } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { type AlertButton, showAlert } from '#/platform/alert';
 import { type AccountForm, requestOf } from './account-form';
 import { checkForm } from './check-form';
 
@@ -15,7 +15,8 @@ const PAUSE = 500;
 /** A member whose address is confirmed already is signed in at once; who waits longer reads what else there is to do. */
 const LONGEST_WAIT = 10_000;
 
-const alert = (text: string) => showAlert(translate('SORRY'), text, [{ text: translate('OK') }]);
+const alert = (text: string, more: AlertButton[] = []) =>
+  showAlert(translate('SORRY'), text, [...more, { text: translate('OK') }]);
 
 /** Sends the form, and leads on when that has worked. */
 export function useSubmission(form: AccountForm, navigation: Navigation) {
@@ -26,7 +27,16 @@ export function useSubmission(form: AccountForm, navigation: Navigation) {
   const [termsError, setTermsError] = useState('');
   /** Another screen may save the same profile. */
   const isMine = useRef(false);
+  const isInDoubt = useRef(false);
   const pressedAt = useRef(0);
+
+  /** Without an answer nobody knows whether there is an account now. If there is, its owner can sign in. */
+  function tellFailure(reason: string) {
+    const isUnanswered = reason === translate('PLEASE_CHECK_YOUR_INTERNET');
+    const signIn = { text: translate('LOG_IN_NOW'), onPress: () => navigation.navigate('EmailLogin') };
+    alert(reason, isInDoubt.current && !isUnanswered ? [signIn] : []);
+    isInDoubt.current ||= isUnanswered;
+  }
 
   const goOn = () => navigation.isFocused() && navigation.navigate('SignUpSuccess');
 
@@ -34,7 +44,7 @@ export function useSubmission(form: AccountForm, navigation: Navigation) {
     if (isUnderWay || !isMine.current) return;
     isMine.current = false;
     const { info, signUpError } = currentState().account;
-    if (signUpError) return alert(signUpError);
+    if (signUpError) return tellFailure(signUpError);
     if (!info) return;
     if (!(info.user_token && info.email_verified && dezAuthentication())) return goOn();
     setSigningIn(true);
