@@ -9,7 +9,12 @@ beforeEach(async () => {
 });
 afterEach(() => visit.leave());
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+/** A brand may write its buttons in capitals. */
+const press = (page: Page, name: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`^${name}$`, 'i') })
+    .last()
+    .click();
 const pressLink = (page: Page, name: string) => page.getByRole('link', { name }).last().click();
 const fill = (page: Page, name: string, value: string) =>
   page.getByRole('textbox', { name: name.toUpperCase(), exact: true }).last().fill(value);

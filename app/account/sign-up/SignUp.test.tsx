@@ -29,7 +29,6 @@ beforeEach(async () => {
 });
 afterEach(() => {
   cleanup();
-  vi.useRealTimers();
   app.close();
 });
 
@@ -49,11 +48,7 @@ async function fillIn() {
   for (const [field, value] of Object.entries(noa)) await type(field, value);
 }
 
-/** A little later than the last press, or it would belong to that one. */
-function submit() {
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 1000 });
-  return press(/sign up/i);
-}
+const submit = () => press(/sign up/i);
 const letter = () => app.backend.hotel.post.letters[0];
 const openMail = () => app.backend.hotel.fetch(new Request(`http://hotel${letter()?.link?.path}`));
 

@@ -15,9 +15,6 @@ const PAUSE = 500;
 /** A member whose address is confirmed already is signed in at once; who waits longer reads what else there is to do. */
 const LONGEST_WAIT = 10_000;
 
-const alert = (text: string, more: AlertButton[] = []) =>
-  showAlert(translate('SORRY'), text, [...more, { text: translate('OK') }]);
-
 /** Sends the form, and leads on when that has worked. */
 export function useSubmission(form: AccountForm, navigation: Navigation) {
   const dispatch = useAppDispatch();
@@ -29,6 +26,12 @@ export function useSubmission(form: AccountForm, navigation: Navigation) {
   const isMine = useRef(false);
   const isInDoubt = useRef(false);
   const pressedAt = useRef(0);
+
+  function alert(text: string, more: AlertButton[] = []) {
+    // Answered: the next press is another one.
+    pressedAt.current = 0;
+    showAlert(translate('SORRY'), text, [...more, { text: translate('OK') }]);
+  }
 
   /** Without an answer nobody knows whether there is an account now. If there is, its owner can sign in. */
   function tellFailure(reason: string) {
@@ -75,7 +78,10 @@ export function useSubmission(form: AccountForm, navigation: Navigation) {
 
   function submit(hasAgreed: boolean) {
     const fault = checkForm(form, hasAgreed);
-    if (fault?.isOfTerms) return setTermsError(fault.text);
+    if (fault?.isOfTerms) {
+      pressedAt.current = 0;
+      return setTermsError(fault.text);
+    }
     if (fault) return alert(fault.text);
     isMine.current = true;
     const request = requestOf(form);
