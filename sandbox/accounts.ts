@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
 import { checkEmail } from '#/core/utils/validation';
 import { sendActivation } from './account-mail';
+import { allHotelsHistory } from './data/all-hotels-history';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';
 import { frontDoorCode, parking } from './data/stay';
@@ -50,6 +51,11 @@ export function faultOfPassword(password = '', again = '') {
     return 'Please choose a password of at least 8 characters, with a lowercase letter, a capital letter and a number.';
   }
   return password === again ? undefined : "The two passwords don't match.";
+}
+
+function pageOf<Item>({ page = 1 }: Fields, items: readonly Item[]) {
+  const start = (Number(page) - 1) * PAGE;
+  return items.slice(start, start + PAGE);
 }
 
 /** Accounts: who somebody is, signing up, what they have ordered, and tokens for outside pages. */
@@ -177,7 +183,15 @@ export function accountRoutes(hotel: Hotel) {
     .get('/v4/companies/:company/brands/:brand/properties/:property/store_shopping_carts/pending_carts', pendingCarts)
     .get('/v4/fulfillments/order_histories', histories)
     .get('/v4/companies/:company/brands/:brand/properties/:property/fulfillments/order_histories', histories)
-    .get('/v4/fulfillments/user_histories', histories);
+    .get('/v4/fulfillments/user_histories', async (c) => {
+      const { fields, person, refusal } = await authorizeUser(hotel, c);
+      if (refusal) return refusal;
+      // Staff may look at the orders of a member whose card they have scanned.
+      const isStaff = person.info.role !== 'guest';
+      const guest = fields.user_id && isStaff ? Number(fields.user_id) : person.info.id;
+      const say = speak(fields.language);
+      return c.json(pageOf(fields, allHotelsHistory(hotel.frontDesk.requestsOf(guest, say), say)));
+    });
 
   async function pendingCarts(c: Context) {
     const { refusal } = await authorizeUser(hotel, c);
@@ -187,7 +201,6 @@ export function accountRoutes(hotel: Hotel) {
   async function histories(c: Context) {
     const { fields, person, refusal } = await authorizeUser(hotel, c);
     if (refusal) return refusal;
-    const start = (Number(fields.page ?? 1) - 1) * PAGE;
-    return c.json(hotel.frontDesk.requestsOf(person.info.id, speak(fields.language)).slice(start, start + PAGE));
+    return c.json(pageOf(fields, hotel.frontDesk.requestsOf(person.info.id, speak(fields.language))));
   }
 }

@@ -1,6 +1,7 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
 
 import type { CountryState, Place } from '#/property/location-slice';
+import type { UserHistoryItem } from '#/requests/request-records';
 import type { DatePickerParams } from './editing/BirthDayPicker';
 import type { EditorParams } from './editing/Editor';
 import type { ResidenceParams } from './editing/places/CountryList';
@@ -24,6 +25,7 @@ declare module '#/navigation/screen-props' {
     ListSearchResidence: ResidenceParams;
     ListSearchHometown: { onHometownSelected?: (place: Place) => void };
     BirthDayPicker: DatePickerParams;
+    UserHistoryOrderDetail: { userHistoriesPayloadItem?: UserHistoryItem };
     OtpVerificationRequest: PhoneNumberParams;
     OtpVerificationVerify: PhoneCodeParams;
     OtpVerificationSuccess: PhoneOpener;
@@ -32,6 +34,9 @@ declare module '#/navigation/screen-props' {
 }
 
 const profile = lazyScreen(() => import('./UserProfile').then((m) => m.UserProfile));
+
+const historyList = lazyScreen(() => import('./orders/UserHistoryOrder').then((m) => m.UserHistoryOrder));
+const historyDetail = lazyScreen(() => import('./orders/UserHistoryOrderDetail').then((m) => m.UserHistoryOrderDetail));
 
 /** Route name → screen. */
 export const profileRoutes = {
@@ -55,6 +60,12 @@ export const profileRoutes = {
   ListSearchNationality: lazyScreen(() => import('./editing/places/CountryList').then((m) => m.ListSearchNationality)),
   ListSearchHometown: lazyScreen(() => import('./editing/places/ListSearchHometown').then((m) => m.ListSearchHometown)),
   BirthDayPicker: lazyScreen(() => import('#/profile/editing/BirthDayPicker').then((m) => m.BirthDayPicker)),
+  OrderHistorySwitchStacks: lazyScreen(() =>
+    import('./orders/OrderHistorySwitchStacks').then((m) => m.OrderHistorySwitchStacks),
+  ),
+  UserOrderHistoryList: historyList,
+  UserHistoryOrderDetail: historyDetail,
+  UserOrderHistoryDetail: historyDetail,
   OtpVerificationRequest: lazyScreen(() =>
     import('./phone/OtpVerificationRequest').then((m) => m.OtpVerificationRequest),
   ),

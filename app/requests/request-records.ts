@@ -119,7 +119,11 @@ export interface OrderData extends Money, SpaOrder, PreCheckinData {
   note?: string;
   store_name?: string;
   store_shopping_carts?: { store_shopping_cart_items?: CartItem[] }[];
-  extra_charges?: { charge_name?: string; charge_amount?: number }[];
+  extra_charges?: ({ charge_name?: string; charge_amount?: number } & ExtraCharge)[];
+  // Of a web store's order, in the list across hotels.
+  sub_total?: number;
+  products?: WebStoreProduct[];
+  notes?: string;
 }
 
 /** Of what is paid outside the app's own shop, in whole units. */

@@ -9,9 +9,18 @@ import { priceFormat } from '#/shop/money';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
-import { ImagesComponent } from '#/widgets/ImagesComponent';
 import type { RequestRecord, Treatment, UserHistoryItem } from '../request-records';
-import { AmountRow, AssignedLabel, chargeLabel, Notes, PlaceRow, Separator, StaffRow, SummaryRow } from './parts';
+import {
+  AmountRow,
+  AssignedLabel,
+  chargeLabel,
+  Notes,
+  PlaceRow,
+  PropertyRow,
+  Separator,
+  StaffRow,
+  SummaryRow,
+} from './parts';
 import { GLYPH, styles } from './parts.styles';
 import { getSpaOrderDetailsData, type SpaOrderDetailsData, type SpaSource } from './shapers';
 
@@ -70,18 +79,13 @@ export function SpaBookerOrderDetail({ item, source, presets }: Props) {
     <>
       <SummaryRow icon={order.icon} title={order.title} price={cost} tint={tint} />
       <Separator />
-      <AssignedLabel text={isInProfile ? 'Requested At' : undefined} />
       {isInProfile ? (
-        <View style={styles.row}>
-          <ImagesComponent source={avatar || undefined} style={styles.avatar} />
-          <View style={styles.fill}>
-            <AppText noTranslate numberLines={1} style={styles.name}>
-              {order.propertyName}
-            </AppText>
-          </View>
-        </View>
+        <PropertyRow label="Requested At" picture={avatar} name={order.propertyName} />
       ) : (
-        <StaffRow avatar={avatar} name={order.staffName} role={order.staffRole} status={order.status} tint={tint} />
+        <>
+          <AssignedLabel />
+          <StaffRow avatar={avatar} name={order.staffName} role={order.staffRole} status={order.status} tint={tint} />
+        </>
       )}
       <PlaceRow place={order.roomNumber} time={order.createdTime} tint={tint} />
       <Separator />

@@ -76,6 +76,27 @@ export const AssignedLabel = ({ text = 'Assigned To' }: { text?: string }) => (
   </AppText>
 );
 
+interface PropertyProps {
+  label?: string;
+  picture?: Picture | '';
+  name?: string;
+}
+
+/** The hotel that it was asked of. */
+export const PropertyRow = ({ label, picture, name = '' }: PropertyProps) => (
+  <>
+    {label && <AssignedLabel text={label} />}
+    <View style={styles.row}>
+      <ImagesComponent source={picture || undefined} style={styles.avatar} />
+      <View style={styles.fill}>
+        <AppText noTranslate numberLines={1} style={styles.name}>
+          {name}
+        </AppText>
+      </View>
+    </View>
+  </>
+);
+
 interface PlaceProps {
   place?: string;
   /** Without a room the place may still be known. */
