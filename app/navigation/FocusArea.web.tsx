@@ -24,6 +24,20 @@ export function FocusArea({ isActive, onEscape, isDialog, isTab, children }: Foc
     };
   }, [isActive, isTab]);
 
+  // A double click that closed what lay over the area, or opened it, presses nothing here.
+  useLayoutEffect(() => {
+    if (!isActive) return;
+    const element = area.current as unknown as HTMLElement;
+    const leave = () => element.removeEventListener('click', onClick, true);
+    function onClick(event: MouseEvent) {
+      if (event.detail < 2) return leave();
+      event.preventDefault();
+      event.stopPropagation();
+    }
+    element.addEventListener('click', onClick, true);
+    return leave;
+  }, [isActive]);
+
   useLayoutEffect(() => {
     if (!isDialog || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     (area.current as unknown as HTMLElement).animate?.([{ opacity: 0 }, { opacity: 1 }], FADE);
