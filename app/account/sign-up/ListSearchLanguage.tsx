@@ -18,6 +18,7 @@ export function ListSearchLanguage({
     <SearchPage
       screenName="list-search-language"
       placeholder="SEARCH_PREFERED_LANGUAGE"
+      isOnlySearch
       items={Object.entries(languages).filter(([, name]) => name)}
       nameOf={([, name]) => name}
       onChoose={([id, value]) => {

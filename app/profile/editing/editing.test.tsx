@@ -96,12 +96,14 @@ it.each<[string, ComponentType<never>, object, () => void, object]>([
 it('saves a country as soon as it is chosen, unless an address asked for it', async () => {
   const { goBack } = openScreen(app, ListSearchNationality);
   type(/country/, 'norw');
+  await screen.findByRole('button', { name: 'Norway' });
   press('button', 'Norway');
   expect(goBack).toHaveBeenCalledOnce();
   await app.until(({ account }) => account.info?.nationality === 'Norway');
 
   const callBack = vi.fn();
   openScreen(app, ListSearchResidence, { countryAddress: true, callBack });
+  await screen.findByRole('button', { name: 'Albania' });
   press('button', 'Albania');
   expect(callBack).toHaveBeenCalledExactlyOnceWith({ country: 'Albania', country_code: 'AL' });
   expect(app.state().account.updateProfileFetching).toBeFalsy();

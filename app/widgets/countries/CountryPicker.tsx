@@ -4,7 +4,8 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { canDrawFlags } from '#/platform/flags';
 import { AppText } from '#/widgets/AppText';
 import { SearchCard } from '#/widgets/pickers/SearchCard';
-import { type Country, findCountries } from './countries';
+import type { Country } from './countries';
+import { useCountries } from './use-countries';
 
 export interface CountryPickerParams {
   hasCallingCodes?: boolean;
@@ -15,12 +16,13 @@ export interface CountryPickerParams {
 export function CountryPicker({ navigation, route }: Pick<ScreenProps<'CountryPicker'>, 'navigation' | 'route'>) {
   const { hasCallingCodes, onChoose } = route.params ?? {};
   const hasFlags = !useAppSelector(isHuaweiServiceAvailable) && canDrawFlags();
+  const findCountries = useCountries()?.findCountries;
   const close = () => navigation.goBack();
 
   return (
     <SearchCard
       placeholder="SEARCH_BY_COUNTRY"
-      find={findCountries}
+      find={(query) => findCountries?.(query) ?? []}
       nameOf={({ name }) => name}
       renderSign={({ flag }) =>
         hasFlags && (

@@ -3,7 +3,8 @@ import { useAppSelector } from '#/core/store';
 import type { Navigation, ScreenProps } from '#/navigation/screen-props';
 import { canDrawFlags } from '#/platform/flags';
 import { AppText } from '#/widgets/AppText';
-import { type Country, findCountries } from '#/widgets/countries/countries';
+import type { Country } from '#/widgets/countries/countries';
+import { useCountries } from '#/widgets/countries/use-countries';
 import { SearchPage } from '#/widgets/SearchPage';
 import { useSaving } from '../use-saving';
 
@@ -16,12 +17,14 @@ interface Props {
 /** The countries of the world. Closes as soon as one is chosen. */
 function CountryList({ screenName, navigation, onChoose }: Props) {
   const hasFlags = !useAppSelector(isHuaweiServiceAvailable) && canDrawFlags();
+  const findCountries = useCountries()?.findCountries;
   const close = () => navigation.goBack();
   return (
     <SearchPage
       screenName={screenName}
       placeholder="SEARCH_BY_COUNTRY"
-      find={findCountries}
+      find={(query) => findCountries?.(query) ?? []}
+      isLoading={!findCountries}
       nameOf={({ name }) => name}
       renderSign={({ flag }) =>
         hasFlags && (
