@@ -7,8 +7,9 @@ const DELAY = 1000;
 /** Screen → where people go from there. */
 const next: Partial<Record<string, string[]>> = {
   LandingPage: ['LoginOptions', 'EmailLogin', 'OpenModal'],
-  LoginOptions: ['EmailLogin', 'BrandHome', 'Lobby'],
-  EmailLogin: ['Lobby', 'ListSearchHotel', 'ErrorModal'],
+  LoginOptions: ['EmailLogin', 'SignUp', 'BrandHome', 'Lobby'],
+  SignUp: ['SignUpSuccess'],
+  EmailLogin: ['Lobby', 'ListSearchHotel', 'ErrorModal', 'SendEmail'],
   BrandHome: ['ListSearchHotel', 'Lobby', 'BrandFullPage', 'BrandListNode', 'ErrorModal'],
   ListSearchHotel: ['Lobby'],
   Lobby: [
