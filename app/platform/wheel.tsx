@@ -22,9 +22,11 @@ const STEPS: Partial<Record<string, number>> = { increment: 1, decrement: -1 };
 
 /** A list to turn by touch. */
 export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelProps) {
-  const passing = useRef(place);
+  /** Where the last finger found the wheel, and the label that passes now. */
+  const turn = useRef({ from: place, to: place });
   useStop(() => {
-    if (passing.current !== place) onTurn(passing.current);
+    const { from, to } = turn.current;
+    if (from === place && to !== place) onTurn(to);
   });
 
   function step(action: string) {
@@ -39,6 +41,9 @@ export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelP
       aria-label={name}
       aria-valuetext={labels[place]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onTouchStart={() => {
+        turn.current.from = place;
+      }}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
     >
       <WheelPicker
@@ -56,7 +61,7 @@ export function Wheel({ name, labels, place, height, textStyle, onTurn }: WheelP
           </View>
         )}
         onValueChanging={({ index }) => {
-          passing.current = index;
+          turn.current.to = index;
         }}
         onValueChanged={({ item }) => onTurn(item.value)}
       />
