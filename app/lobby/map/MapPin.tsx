@@ -1,6 +1,7 @@
 import { Animated, TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
 import { hotelColor } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
@@ -28,7 +29,11 @@ export function MapPin({ place: { x, y, node }, picture, isSelected, scale, onPr
       <AppText
         noTranslate
         numberLines={2}
-        style={[styles.text, { fontSize: isSelected ? 12 : 10 }, typography.style.labelMarkerInteractiveMap]}
+        style={[
+          styles.text,
+          { fontSize: (isSelected ? 12 : 10) + (metrics.isTablet ? 3 : 0) },
+          typography.style.labelMarkerInteractiveMap,
+        ]}
       >
         {node.title ?? ''}
       </AppText>

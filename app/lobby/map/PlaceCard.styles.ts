@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 
 const RADIUS = 10;
@@ -13,8 +14,8 @@ export const styles = StyleSheet.create({
     boxShadow: '0 3px 4px rgba(0, 0, 0, 0.25)',
   },
   texts: { marginHorizontal: 20, marginBottom: 8, gap: 2 },
-  title: { ...theme.title.medium, fontSize: 15, color: color.black },
-  subtitle: { ...theme.regular.small, fontSize: 12, color: color.black },
+  title: { ...theme.title.medium, fontSize: metrics.isTablet ? 20 : 15, color: color.black },
+  subtitle: { ...theme.regular.small, fontSize: metrics.isTablet ? 15 : 12, color: color.black },
   button: { borderBottomStartRadius: RADIUS, borderBottomEndRadius: RADIUS },
   picture: {
     position: 'absolute',

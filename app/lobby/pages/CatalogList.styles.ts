@@ -6,9 +6,10 @@ const { baseMargin, mediumMargin, doubleBaseMargin } = metrics;
 
 export const styles = StyleSheet.create({
   body: { flex: 1, flexDirection: 'row', backgroundColor: color.white },
-  list: { flex: 7 },
+  list: { width: '100%' },
+  besideIndex: { width: '70%' },
   aboveButton: { paddingBottom: 80 },
-  index: { flex: 3, boxShadow: '0 0 10px rgba(0,0,0,0.35)' },
+  index: { width: '30%', flexGrow: 0, boxShadow: '0 0 10px rgba(0,0,0,0.35)' },
   entry: { padding: doubleBaseMargin },
   heading: {
     textAlign: 'center',

@@ -105,7 +105,7 @@ export function CatalogList({ navigation, route }: ScreenProps<'CatalogList'>) {
           ref={list}
           bounces={false}
           overScrollMode="never"
-          style={styles.list}
+          style={isLandscape ? styles.besideIndex : styles.list}
           contentContainerStyle={hasButton && styles.aboveButton}
         >
           {sections.map(({ id, title: heading, data }) => (

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 
 export const styles = StyleSheet.create({
   halves: { flex: 1, flexDirection: 'row' },
-  half: { flex: 1 },
+  half: { width: '50%' },
+  whole: { width: '100%' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
   centred: { justifyContent: 'center' },
 });

@@ -19,13 +19,14 @@ interface Props extends Pick<ReturnType<typeof useCategory>, 'node' | 'frame' | 
 export function CategoryGrid({ node, frame, background, heroTexts, isCentred, bounces, children }: Props) {
   const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
   const picture = node && nodePicture(node);
+  const isSplit = picture && isLandscape;
   const height = getScreenHeight() * (metrics.isTablet ? 0.35 : 0.4);
 
   return (
     <NodeScreen {...frame}>
       <View style={styles.halves}>
-        {picture && isLandscape && <CategoryHero node={node} picture={picture} style={styles.half} />}
-        <ScrollView bounces={bounces} style={[styles.half, { backgroundColor: background }]}>
+        {isSplit && <CategoryHero node={node} picture={picture} style={styles.half} />}
+        <ScrollView bounces={bounces} style={[isSplit ? styles.half : styles.whole, { backgroundColor: background }]}>
           {picture && !isLandscape && <CategoryHero node={node} picture={picture} style={{ height }} {...heroTexts} />}
           <View style={[styles.tiles, isCentred && styles.centred, listEnd]}>{children}</View>
         </ScrollView>

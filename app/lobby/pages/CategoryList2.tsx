@@ -20,8 +20,8 @@ const L = getScreenHeight();
 const SIZES = {
   landscapeIos: { height: 0.19 * L, start: 0.012 * L, top: 0.015 * L, width: 0.3 * S, share: '85%' },
   landscapeAndroid: { height: 0.17 * L, start: 0.018 * L, top: 0.02 * L, width: 0.34 * S, share: '80%' },
-  tabletIos: { height: 0.19 * L, start: 0.04 * S, top: 0, width: 0.42 * S, share: '100%' },
-  tabletAndroid: { height: 0.16 * L, start: 0.04 * S, top: 0, width: 0.42 * S, share: '100%' },
+  tabletIos: { height: 0.19 * L, start: 0.04 * S, top: 0.014 * L, width: 0.42 * S, share: '85%' },
+  tabletAndroid: { height: 0.16 * L, start: 0.04 * S, top: 0.012 * L, width: 0.42 * S, share: '85%' },
   phone: { height: 0.17 * L, start: 0.05 * S, top: 0.02 * L, width: 0.4 * S, share: '75%' },
 } as const;
 

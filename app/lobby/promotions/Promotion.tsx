@@ -7,6 +7,7 @@ import { useAppSelector } from '#/core/store';
 import { lookOf } from '#/lobby/rows/lobby-look';
 import { visibleChildren } from '#/lobby/services/node-visibility';
 import type { Navigation } from '#/navigation/screen-props';
+import { getScreenHeight } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { useSlideShow } from '#/widgets/use-slide-show';
@@ -28,13 +29,15 @@ interface Props {
 interface Version {
   Slide: ComponentType<SlideProps>;
   /** What the slides add to the logo's height. */
-  slidesHeight: number;
+  wantedHeight: number;
   /** Where the marks stand, in shares of the block's height; at its foot unless it is given. */
   marksAt?: number;
 }
 
 const { lobbyRowHeight, lobbyPromoHeight, lobbyPromoHeightV3, lobbyHotelLogoWidth, lobbyBrandLogoWidth } = theme.lobby;
 const INTERVAL = 6;
+/** Of the screen's height: below the slides the lobby goes on. */
+const LARGEST = 0.56;
 
 /** "50x35": where the logo's middle stands across the block, and its top, in percent. */
 function logoPosition(isBrandLobby: boolean | undefined, presets?: Presets | null) {
@@ -44,7 +47,7 @@ function logoPosition(isBrandLobby: boolean | undefined, presets?: Presets | nul
 }
 
 /** The hotel's logo over its promotions, which change by themselves. */
-function Carousel({ node, presets, isBrandLobby, logo, navigation, Slide, slidesHeight, marksAt }: Props & Version) {
+function Carousel({ node, presets, isBrandLobby, logo, navigation, Slide, wantedHeight, marksAt }: Props & Version) {
   const [ratio, setRatio] = useState(0.5);
   // Whoever is at a slide's button with the keyboard would lose it to the next slide.
   const [isHeld, setHeld] = useState(false);
@@ -59,6 +62,7 @@ function Carousel({ node, presets, isBrandLobby, logo, navigation, Slide, slides
   const look = lookOf(isBrandLobby, presets);
   const hasLogo = look('app_home_row_logo');
   const hasSlides = look('app_home_row_promotion');
+  const slidesHeight = Math.min(wantedHeight, getScreenHeight(isLandscape) * LARGEST);
   if (!hasLogo && !hasSlides) return null;
 
   const { x, y } = logoPosition(isBrandLobby, presets);
@@ -116,10 +120,10 @@ function Carousel({ node, presets, isBrandLobby, logo, navigation, Slide, slides
 
 /** Texts over the picture. */
 export const Promotion = (props: Props) => (
-  <Carousel {...props} Slide={SliderEntryV2} slidesHeight={lobbyPromoHeight} />
+  <Carousel {...props} Slide={SliderEntryV2} wantedHeight={lobbyPromoHeight} />
 );
 
 /** Texts below it. */
 export const PromotionVersion3 = (props: Props) => (
-  <Carousel {...props} Slide={SliderEntryV3} slidesHeight={lobbyPromoHeightV3} marksAt={1 / 2.1} />
+  <Carousel {...props} Slide={SliderEntryV3} wantedHeight={lobbyPromoHeightV3} marksAt={1 / 2.1} />
 );

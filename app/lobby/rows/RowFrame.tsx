@@ -35,6 +35,7 @@ export function RowFrame({ node, look, isLandscape, rowHeight, children }: Props
           color={look('app_home_row_title_color_open', color.appBrandRowTitleColorOpen)}
           style={[
             font,
+            styles.title,
             isLandscape && { fontSize: typography.size.$xLarge },
             {
               marginTop: metrics.isTablet ? 20 : 15,
