@@ -100,6 +100,7 @@ export function accountRoutes(hotel: Hotel) {
           email_verified: false,
           registered_token: newText(),
           role: 'guest',
+          membership: {},
           timestamp: 1,
         },
       };
@@ -121,7 +122,7 @@ export function accountRoutes(hotel: Hotel) {
       const stay = stayFields(fields);
       Object.assign(person.info, detailsOf(user), { timestamp: Number(person.info.timestamp) + 1 });
       if (Object.keys(stay).length) {
-        person.info.user_loyalty = { id: person.info.id, ...person.info.user_loyalty, ...stay };
+        person.info.user_loyalty = { id: person.info.id, loyal_level: '0', ...person.info.user_loyalty, ...stay };
       }
       return c.json(person.info);
     })
@@ -201,6 +202,9 @@ export function accountRoutes(hotel: Hotel) {
   async function histories(c: Context) {
     const { fields, person, refusal } = await authorizeUser(hotel, c);
     if (refusal) return refusal;
-    return c.json(pageOf(fields, hotel.frontDesk.requestsOf(person.info.id, speak(fields.language))));
+    const isOfOther = fields.user_id !== undefined && String(fields.user_id) !== String(person.info.id);
+    if (isOfOther && person.info.role === 'guest') return refuse(c, 403, 'These are the orders of somebody else');
+    const userId = isOfOther ? Number(fields.user_id) : person.info.id;
+    return c.json(pageOf(fields, hotel.frontDesk.requestsOf(userId, speak(fields.language))));
   }
 }

@@ -8,9 +8,11 @@ import { wholeAddresses } from './http';
 import { createHub, type Hub } from './hub/hub';
 import { launchRoutes } from './launch';
 import { loyaltyRoutes } from './loyalty';
+import { memberRoutes } from './members';
 import { accountPages } from './pages/accounts';
 import { bookingPages } from './pages/booking';
 import { mailPage } from './pages/mail';
+import { feePages } from './pages/membership';
 import { storePages } from './pages/store';
 import { openPost, type Post } from './post';
 import { presetRoutes } from './presets';
@@ -64,6 +66,7 @@ export function openHotel(): Hotel {
     accountRoutes,
     accountMailRoutes,
     loyaltyRoutes,
+    memberRoutes,
     launchRoutes,
     propertyRoutes,
     requestRoutes,
@@ -76,6 +79,7 @@ export function openHotel(): Hotel {
     .route('/app', bookingPages())
     .route('/app', accountPages(hotel))
     .route('/app', storePages())
+    .route('/app', feePages(hotel))
     .route('/mail', mailPage(hotel))
     .route('/presets', presetRoutes(hotel))
     .route('/app', uploadPages)

@@ -1,2 +1,13 @@
+import { lazyScreen } from '#/navigation/lazy-screen';
+
+declare module '#/navigation/screen-props' {
+  interface RouteParams {
+    /** How the payment has ended: "success", or another word; nothing while it is still to come. */
+    MembershipPayment: { membershipPaymentStatus?: string };
+  }
+}
+
 /** Route name → screen. */
-export const loyaltyRoutes = {};
+export const loyaltyRoutes = {
+  MembershipPayment: lazyScreen(() => import('./payment/MembershipPayment').then((m) => m.MembershipPayment)),
+};

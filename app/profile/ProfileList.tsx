@@ -3,6 +3,8 @@ import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import type { AccountInfo, PairedGuest } from '#/account/account-records';
 import { getPresetByKey } from '#/core/presets';
 import type { Presets } from '#/core/records';
+import { MemberCard } from '#/loyalty/card/MemberCard';
+import { hasCard } from '#/loyalty/card/member-card';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { canOpen, jumpToScreen, verifyPhone } from './open-row';
@@ -38,6 +40,8 @@ export function ProfileList({ sections, person, presets, isMember = false, guest
           {rows.map((row) =>
             row.status === 'show_guest_list' ? (
               <GuestRow key={row.id} guests={guests ?? []} />
+            ) : row.status === 'membership_details_info' && hasCard(presets) ? (
+              <MemberCard key={row.id} person={person} presets={presets} isShownOnly={isMember} />
             ) : (
               <ProfileRowView
                 key={row.id}

@@ -115,7 +115,35 @@ const circle = (say: Say) =>
         '<strong>ابتداءً من الليلة العاشرة</strong><br>أفضل غرفة متاحة وطاولة متى شئت.',
       ),
     ],
-    { id: 631, title: say('Solvera Circle', 'Le Cercle Solvera', 'دائرة سولفيرا'), ...picture('lobby') },
+    {
+      id: 631,
+      tag: 'membership_tier_1',
+      title: say('Solvera Circle', 'Le Cercle Solvera', 'دائرة سولفيرا'),
+      ...picture('lobby'),
+    },
+  );
+
+/** What a member of the second tier has besides; it opens from their card. */
+const circleOfGold = (say: Say) =>
+  page(
+    [
+      say(
+        '<strong>Your room</strong><br>Ready at noon, and yours until four in the afternoon on the day you leave.',
+        '<strong>Votre chambre</strong><br>Prête à midi, et à vous jusqu’à 16 heures le jour du départ.',
+        '<strong>غرفتك</strong><br>جاهزة ظهرًا، وتبقى لك حتى الرابعة عصرًا يوم المغادرة.',
+      ),
+      say(
+        '<strong>Your table</strong><br>By the window, whenever you ask. Breakfast is on us.',
+        '<strong>Votre table</strong><br>Près de la fenêtre, dès que vous le souhaitez. Petit-déjeuner offert.',
+        '<strong>طاولتك</strong><br>بجانب النافذة متى شئت، والإفطار على حسابنا.',
+      ),
+    ],
+    {
+      id: 632,
+      tag: 'membership_tier_2',
+      title: say('Gold in the Circle', 'Le Cercle Or', 'الدائرة الذهبية'),
+      ...picture('lighthouse'),
+    },
   );
 
 const giftCards = (say: Say) =>
@@ -242,7 +270,11 @@ export function brandLobby(language: string) {
   const say = speak(language);
   /** A row that leads straight to the one thing it holds. */
   const rowTo = (target: ReturnType<typeof node>, fields: Fields) =>
-    node('lobby_row', { ...fields, data: act('navigate_to', { node_id: target.id }), children: [target] });
+    node('lobby_row', {
+      ...fields,
+      data: act('navigate_to', { node_id: target.id }),
+      children: [target, ...(fields.children ?? [])],
+    });
 
   return node('lobby', {
     id: 600,
@@ -273,6 +305,7 @@ export function brandLobby(language: string) {
         id: 630,
         title: say('Solvera Circle', 'Le Cercle Solvera', 'دائرة سولفيرا'),
         subtitle: say('Every night counts', 'Chaque nuit compte', 'كل ليلة لها قيمتها'),
+        children: [circleOfGold(say)],
         ...picture('lobby'),
       }),
       rowTo(giftCards(say), {

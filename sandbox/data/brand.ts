@@ -2,6 +2,7 @@ import type { SupportedLanguages } from '#/i18n/language-slice';
 import { brandLobby } from './brand-lobby';
 import { type HotelFacts, hotels } from './hotels';
 import { lobbyColors } from './lobby-colors';
+import { programme } from './membership';
 import { menuColors } from './menu-colors';
 import { speak } from './nodes';
 import { preferenceLists, preferenceSections } from './preferences';
@@ -31,6 +32,9 @@ export const presets = {
   app_feature_staff_signin_timeout: { timer: 72 },
   sitecore_hotel_code: 'SOLVERA',
   app_user_preferences_included_sections: preferenceSections,
+  app_feature_enable_talven_loyalty_program: programme,
+  app_feature_enable_brand_loyalty_program: true,
+  app_feature_enable_brand_loyalty_apple_wallet: true,
 };
 
 /** Presets that its company has set while the hotel was open, and when. */

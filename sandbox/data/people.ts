@@ -1,4 +1,5 @@
 import type { AccountInfo } from '#/account/account-records';
+import { card } from './membership';
 
 /** Somebody with an account. What the app is told about them stands in `info`. */
 export interface Person {
@@ -37,6 +38,7 @@ export const people: Person[] = [
       city_address: 'Utrecht',
       postcode: '3511 AZ',
       avatar: { url: '/pictures/elena.svg' },
+      membership: {},
       timestamp: 1,
     },
   },
@@ -50,6 +52,7 @@ export const people: Person[] = [
       last_name: 'Lindqvist',
       role: 'guest',
       language: 'en',
+      membership: {},
       timestamp: 1,
     },
   },
@@ -65,9 +68,10 @@ export const people: Person[] = [
       role: 'guest',
       language: 'en',
       providers: ['dez'],
+      membership: {},
       user_loyalty: {
         id: 1,
-        loyal_level: 'GOLD',
+        loyal_level: '0',
         extra_data: {
           profile_id: '70010',
           profile_list: [
@@ -90,6 +94,60 @@ export const people: Person[] = [
       last_name: 'Duarte',
       role: 'guest',
       language: 'en',
+      membership: {},
+      timestamp: 1,
+    },
+  },
+  {
+    password: 'Guest-2027',
+    info: {
+      id: 1005,
+      email: 'gold@example.com',
+      email_verified: true,
+      title: 'Ms.',
+      first_name: 'Amina',
+      last_name: 'Okafor',
+      role: 'guest',
+      language: 'en',
+      address_one: 'Via Cavana 12',
+      city_address: 'Trieste',
+      membership: { status: 'confirmed', level: '2', name: 'Gold' },
+      user_loyalty: {
+        id: 1005,
+        loyal_level: '2',
+        points_info: 12450,
+        ...card('SC-2041-7783', '2024-03-14', '2028-03-31'),
+        balance: 1250,
+        points_to_upgrade: 6,
+        next_loyal_level: 'PLATINUM',
+        extra_data: {
+          membership_list: [{ membership_level: 'GOLD', number: '4400218836', expiration_date: 1838030400 }],
+        },
+      },
+      timestamp: 1,
+    },
+  },
+  {
+    password: 'Guest-2027',
+    info: {
+      id: 1006,
+      email: 'fee@example.com',
+      email_verified: true,
+      title: 'Mr.',
+      first_name: 'Jonas',
+      last_name: 'Brandt',
+      role: 'guest',
+      language: 'en',
+      membership: {
+        status: 'approved',
+        level: '1',
+        name: 'Silver',
+        membership_fee: 120,
+        registration_fee: 30,
+        currency_code: 'EUR',
+        invited_token: 'f0c1d7a2',
+      },
+      user_loyalty: { id: 1006, loyal_level: '1', points_info: 0 },
       timestamp: 1,
     },
   },

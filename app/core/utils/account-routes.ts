@@ -54,8 +54,9 @@ export function checkPairingOnMobileKey(state = currentState()) {
 }
 
 /** A membership counts from its first payment. */
-export const owesMembershipFee = ({ account } = currentState()) =>
-  ['approved', 'pending_payment'].includes(account.info?.membership?.status ?? '');
+export const awaitsFee = (status?: string) => status === 'approved' || status === 'pending_payment';
+
+export const owesMembershipFee = ({ account } = currentState()) => awaitsFee(account.info?.membership?.status);
 
 /** Where a new member goes first. */
 export function getSignUpSuccessScreen(state = currentState()) {

@@ -1201,4 +1201,7 @@ export const ar: CompleteTable = {
   CORPORATE: 'شركات',
   GROUP: 'مجموعة',
   PICTURES_NOT_SENT: 'تعذّر إرسال صورك.\nيرجى المحاولة مرة أخرى لاحقًا.',
+  PENDING_PAYMENT: 'بانتظار الدفع',
+  MEMBERSHIP_CARD: 'بطاقة العضوية',
+  VISIT_NOT_RECORDED: 'تعذّر تسجيل هذه الزيارة.',
 };

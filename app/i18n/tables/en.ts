@@ -1218,6 +1218,9 @@ export const en = {
   CORPORATE: 'Corporate',
   GROUP: 'Group',
   PICTURES_NOT_SENT: 'There’s error in uploading pictures.\nPlease try again later.',
+  PENDING_PAYMENT: 'Pending payment',
+  MEMBERSHIP_CARD: 'Membership card',
+  VISIT_NOT_RECORDED: "This visit couldn't be recorded.",
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

@@ -1232,4 +1232,7 @@ export const fr: CompleteTable = {
   CORPORATE: 'Entreprise',
   GROUP: 'Groupe',
   PICTURES_NOT_SENT: 'Vos photos n’ont pas pu être envoyées.\nVeuillez réessayer plus tard.',
+  PENDING_PAYMENT: 'Paiement en attente',
+  MEMBERSHIP_CARD: 'Carte de membre',
+  VISIT_NOT_RECORDED: 'Cette visite n’a pas pu être enregistrée.',
 };
