@@ -192,7 +192,6 @@ export function ExploreScroller({ navigation }: ScreenProps<'ExploreScroller'>) 
     const [only, ...others] = row.hotels;
     if (only && !others.length) return openSoon(only);
     setCountry(index);
-    hotelWheel.turnTo(1);
     pages.show(1);
   }
 
@@ -223,6 +222,8 @@ export function ExploreScroller({ navigation }: ScreenProps<'ExploreScroller'>) 
             />
             {list.countries && (
               <Wheel
+                key={country}
+                start={1}
                 wheel={hotelWheel}
                 rows={second}
                 rowHeight={HOTEL_ROW}

@@ -29,6 +29,8 @@ interface WheelProps {
   rowHeight: number;
   /** Of the screen. */
   width: number;
+  /** The row that it begins with; the first one unless it is given. */
+  start?: number;
   /** The other wheel lies beside the screen. */
   isInFront: boolean;
   onPress: (row: number) => void;
@@ -37,7 +39,7 @@ interface WheelProps {
 const { textListStyle } = typography.style.exploreScroller;
 
 /** Rows to turn; the one in front stands out. */
-export function Wheel({ wheel, rows, rowHeight, width, isInFront, onPress }: WheelProps) {
+export function Wheel({ wheel, rows, rowHeight, width, start, isInFront, onPress }: WheelProps) {
   const cap = metrics.isTablet ? 48 : 28;
   const size = Math.min(width / 12, cap);
   const small = width / 22 > cap ? cap - 14 : width / 22;
@@ -95,6 +97,7 @@ export function Wheel({ wheel, rows, rowHeight, width, isInFront, onPress }: Whe
   return (
     <Animated.ScrollView
       {...wheel.list}
+      onContentSizeChange={() => start && rows.length > start && wheel.turnTo(start)}
       aria-hidden={!isInFront}
       decelerationRate="fast"
       showsVerticalScrollIndicator={false}
