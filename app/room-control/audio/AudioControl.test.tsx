@@ -4,7 +4,7 @@ import { hubActions } from '#/hub/hub-slice';
 import { openPhoneInRoom } from '#/hub/testing';
 import { drawerProps, show } from '#/room-control/testing';
 import { AudioControl } from './AudioControl';
-import { createVolumeKeys, zonesOfAmplifiers } from './audio-zones';
+import { createVolumeKeys, isMuted, zonesOfAmplifiers } from './audio-zones';
 
 let app: Awaited<ReturnType<typeof openPhoneInRoom>>;
 let room: typeof app.room;
@@ -88,6 +88,20 @@ describe('the keys', () => {
     expect(slot()).toEqual(['unmute', 500]);
     vi.runAllTimers();
     expect(sent).toEqual([`${AMP} mute`, `${AMP} unmute`, `${AMP} vol 40`]);
+  });
+
+  it.each<[string, 'mute' | 'unmute', ('mute' | 'unmute')[], number]>([
+    ['pressed twice', 'unmute', ['mute'], 100],
+    ['pressed a moment after the sound came back', 'mute', ['unmute', 'mute'], 500],
+  ])('leave a zone muted when mute is %s', (_, before, commands, pause) => {
+    start(before, 500);
+    const volume = keys();
+    const turn = () => (isMuted(zone) ? volume.unmute(zone) : volume.mute(zone));
+    turn();
+    vi.advanceTimersByTime(pause);
+    turn();
+    vi.runAllTimers();
+    expect(sent).toEqual(commands.map((command) => `${AMP} ${command}`));
   });
 
   it('show nothing that didn’t go out', () => {

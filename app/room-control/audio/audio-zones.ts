@@ -59,12 +59,10 @@ function keep(zone: AudioZone, level: number) {
 
 /** What the keys of an open screen do. */
 export function createVolumeKeys(send: (command: string) => void = sendCommand) {
-  const gate = firstOfBurst(PAUSE, (command: string, zone?: AudioZone, level?: number) => {
-    // Nobody hears it without a connection.
-    if (zone && isConnected()) keep(zone, level ?? 0);
-    send(command);
-  });
-  const later = (seconds: number, run: () => void) => setTimeout(run, seconds * SECOND);
+  const gate = firstOfBurst(PAUSE, (run: () => void) => run());
+  /** What is still to follow a zone's last press. */
+  const next = new Map<string, ReturnType<typeof setTimeout>>();
+  const follow = ({ key }: AudioZone, run: () => void) => next.set(key, setTimeout(run, SECOND));
 
   const commandOf = ({ address, zone }: AudioZone, ...words: (string | number)[]) =>
     ['AMP', address, 'zone', zone, ...words].join(' ');
@@ -72,23 +70,36 @@ export function createVolumeKeys(send: (command: string) => void = sendCommand) 
   /** Not through the gate: a question must not cost the guest the press after it. */
   const ask = ({ address }: AudioZone) => send(`AMP QUERY ${address}`);
 
+  /** Nothing follows a press that was dropped, or after which the guest has wanted something else. */
+  const press = (zone: AudioZone, command: string, level: number, then?: () => void) =>
+    gate(() => {
+      clearTimeout(next.get(zone.key));
+      // Nobody hears it without a connection.
+      if (isConnected()) keep(zone, level);
+      send(command);
+      if (then) follow(zone, then);
+    });
+
   return {
     askAll(zones: readonly AudioZone[]) {
-      for (const [position, zone] of zones.entries()) later(position, () => ask(zone));
+      for (const [position, zone] of zones.entries()) setTimeout(ask, position * SECOND, zone);
     },
     setLevel(zone: AudioZone, level: number) {
       if (!zone.maxVolume) return;
       const wasMuted = level > 0 && isMuted(zone);
-      gate(volume(zone, level), zone, level);
-      if (wasMuted) later(1, () => gate(commandOf(zone, 'unmute')));
-      later(wasMuted ? 2 : 1, () => ask(zone));
+      press(zone, volume(zone, level), level, () => {
+        if (!wasMuted) return ask(zone);
+        gate(() => send(commandOf(zone, 'unmute')));
+        follow(zone, () => ask(zone));
+      });
     },
-    mute: (zone: AudioZone) => gate(commandOf(zone, 'mute'), zone, 0),
+    mute: (zone: AudioZone) => press(zone, commandOf(zone, 'mute'), 0),
     unmute(zone: AudioZone) {
       const level = levelBefore(zone);
-      gate(commandOf(zone, 'unmute'), zone, level);
       // Where the level isn't known, the amplifier has kept it.
-      later(1, () => (level && zone.maxVolume ? gate(volume(zone, level)) : ask(zone)));
+      press(zone, commandOf(zone, 'unmute'), level, () =>
+        level && zone.maxVolume ? gate(() => send(volume(zone, level))) : ask(zone),
+      );
     },
   };
 }
