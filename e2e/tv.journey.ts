@@ -20,6 +20,12 @@ it('drives a TV, and another one once it is chosen', async () => {
   const isSo = (key: string, state: object) => vi.waitFor(() => expect(room.state(key)).toMatchObject(state));
   await guest.button('Volume up').tap();
   await isSo('tv-1', { VOLUME: '21' });
+  // One pressed too soon after another is dropped.
+  const press = async (name: string) => {
+    await page.getByRole('button', { name, exact: true }).tap();
+    expect(room.received).toContain(`KEYPAD tv-1 ${name.toUpperCase()}`);
+  };
+  for (const name of ['Up', 'Exit']) await vi.waitFor(() => press(name), { interval: 300, timeout: 10_000 });
   room.press('tv-1');
   await guest.button('Digits').tap();
   for (const digit of ['1', '0', '5']) await page.getByRole('button', { name: digit, exact: true }).tap();

@@ -9,7 +9,7 @@ import { RoundKey } from './RoundKey';
 
 const NAMES: Record<Way, TranslationKey> = { UP: 'TV_UP', LEFT: 'TV_LEFT', RIGHT: 'TV_RIGHT', DOWN: 'TV_DOWN' };
 
-/** OK with an arrow on each side, which points where the TV goes. */
+/** OK with an arrow on each side, which points where the TV goes. Between them touches reach the keys in the corners. */
 export function ArrowPad({ remote }: { remote: Remote }) {
   const { sizes, look, table } = remote;
   const arrow = (way: Way) => (
@@ -25,10 +25,10 @@ export function ArrowPad({ remote }: { remote: Remote }) {
     />
   );
   return (
-    <View {...leftToRight}>
-      <View style={[styles.pad, { width: sizes.pad, height: sizes.pad }]}>
+    <View {...leftToRight} pointerEvents="box-none">
+      <View pointerEvents="box-none" style={[styles.pad, { width: sizes.pad, height: sizes.pad }]}>
         {arrow('UP')}
-        <View style={styles.middle}>
+        <View pointerEvents="box-none" style={styles.middle}>
           {arrow('LEFT')}
           <RoundKey
             remote={remote}
