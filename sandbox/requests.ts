@@ -24,7 +24,8 @@ export function requestRoutes(hotel: Hotel) {
   async function takeRequest(c: Context) {
     const { fields, person, refusal } = await authorizeUser(hotel, c, ['fulfillment', 'node']);
     if (refusal) return refusal;
-    const { fulfillment, body = '', request_title, room_number, location_id, language } = fields as RequestFields;
+    const { fulfillment, body = '', request_title, room_number, location_id } = fields as RequestFields;
+    const language = c.req.header('accept-language')?.slice(0, 2);
     const paired = hub.roomOf(person.info.id);
     const asked = c.req.param('room');
     if (asked && Number(asked) !== paired) return refuse(c, 403, 'This room belongs to somebody else');

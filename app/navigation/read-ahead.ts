@@ -21,6 +21,8 @@ const next: Partial<Record<string, string[]>> = {
     'ListNode',
     'ErrorModal',
   ],
+  // A request that was written must go out, however the network is by then.
+  GuestRequestList: ['GuestRequestModal', 'MyRequest'],
   UserProfile: [
     'SelectGender',
     'EditAddress',

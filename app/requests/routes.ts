@@ -17,6 +17,6 @@ declare module '#/navigation/screen-props' {
 export const requestsRoutes = {
   GuestRequestList: lazyScreen(() => import('./asking/GuestRequestList').then((m) => m.GuestRequestList)),
   GuestRequestModal: lazyScreen(() => import('./asking/GuestRequestModal').then((m) => m.GuestRequestModal)),
-  MyRequest: lazyScreen(() => import('./history/MyRequest').then((m) => m.MyRequest)),
-  MyRequestDetail: lazyScreen(() => import('./detail/MyRequestDetail').then((m) => m.MyRequestDetail)),
+  MyRequest: lazyScreen(() => import('./request-pages').then((m) => m.MyRequest)),
+  MyRequestDetail: lazyScreen(() => import('./request-pages').then((m) => m.MyRequestDetail)),
 };
