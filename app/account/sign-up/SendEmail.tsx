@@ -111,7 +111,7 @@ export function SendEmail({ navigation, route }: ScreenProps<'SendEmail'>) {
         <SignupTextInput
           value={email}
           onChangeText={setEmail}
-          placeholderText="EMAIL"
+          placeholderText={translate('EMAIL')}
           keyboardType="email-address"
           autoComplete="email"
           returnKeyType="send"
