@@ -28,6 +28,8 @@ export const styles = StyleSheet.create({
     touchAction: 'none',
     cursor: 'grab',
   } as unknown as ViewStyle,
+  // A browser would drag the picture itself away.
+  still: { pointerEvents: 'none' },
   ground: { alignItems: 'center', justifyContent: 'center' },
   cards: {
     position: 'absolute',

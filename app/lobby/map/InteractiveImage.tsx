@@ -75,12 +75,14 @@ export function InteractiveImage({ node, navigation }: Props) {
         <Animated.View style={[picture, { transform }]}>
           <View {...leftToRight}>
             <View style={[picture, styles.ground]}>
-              <ImagesComponent
-                source={pictureOf(node)}
-                resizeMode="contain"
-                accessibilityLabel={node?.title || spokenName('map')}
-                style={picture}
-              />
+              <View style={styles.still}>
+                <ImagesComponent
+                  source={pictureOf(node)}
+                  resizeMode="contain"
+                  accessibilityLabel={node?.title || spokenName('map')}
+                  style={picture}
+                />
+              </View>
               {places.map((place, index) => (
                 <MapPin
                   // biome-ignore lint/suspicious/noArrayIndexKey: two pins may lead to the same page

@@ -20,6 +20,7 @@ export const styles = StyleSheet.create({
   },
   space: { width: LABEL, pointerEvents: 'none' },
   pin: { flexDirection: 'row', alignItems: 'center' },
+  still: { pointerEvents: 'none' },
   label: { width: LABEL, alignItems: 'flex-start' },
   text: {
     padding: 5,

@@ -31,7 +31,7 @@ export function MapPin({ place: { x, y, node }, picture, isSelected, scale, onPr
         numberLines={2}
         style={[
           styles.text,
-          { fontSize: (isSelected ? 12 : 10) + (metrics.isTablet ? 3 : 0) },
+          { fontSize: (isSelected ? 13 : 11) + (metrics.isTablet ? 3 : 0) },
           typography.style.labelMarkerInteractiveMap,
         ]}
       >
@@ -54,7 +54,9 @@ export function MapPin({ place: { x, y, node }, picture, isSelected, scale, onPr
           style={styles.pin}
         >
           {isNearEdge && label}
-          <ImagesComponent source={pin} resizeMode="contain" tintColor={tint} style={{ width: size, height: size }} />
+          <View style={styles.still}>
+            <ImagesComponent source={pin} resizeMode="contain" tintColor={tint} style={{ width: size, height: size }} />
+          </View>
           {!isNearEdge && label}
         </TouchableOpacity>
         {isNearEdge && <View style={styles.space} />}

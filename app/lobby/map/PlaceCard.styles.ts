@@ -23,6 +23,7 @@ export const styles = StyleSheet.create({
     start: 12.5,
     borderRadius: RADIUS,
     overflow: 'hidden',
+    pointerEvents: 'none',
     boxShadow: '0 3px 6px rgba(0, 0, 0, 0.3)',
   },
   fill: { width: '100%', height: '100%' },
