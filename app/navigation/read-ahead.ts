@@ -31,6 +31,9 @@ const next: Partial<Record<string, string[]>> = {
     'EmailPreferences',
     'RoomPreferences',
     'ExpCuisinePreferences',
+    'OrderHistorySwitchStacks',
+    'UserOrderHistoryList',
+    'UserHistoryOrderDetail',
   ],
 };
 

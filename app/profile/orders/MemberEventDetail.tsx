@@ -18,12 +18,10 @@ export function MemberEventDetail({ entry, presets }: { entry?: UserHistoryItem;
       <SummaryRow icon={icon} title={title} tint={accentColor(presets)} />
       <Separator />
       <PropertyRow picture={staffAvatar} name={staffName} />
-      <View style={parts.end}>
-        <AppText style={parts.label}>RECORDED_ON</AppText>
-        <AppText noTranslate style={parts.label}>
-          {createTime}
-        </AppText>
-      </View>
+      <AppText style={[parts.label, styles.end]}>RECORDED_ON</AppText>
+      <AppText noTranslate style={[parts.label, styles.end]}>
+        {createTime}
+      </AppText>
       <Separator />
       {note.length > 0 && (
         <View style={[styles.notes, { borderColor: brandIsRuvel() ? '#E2DBD6' : 'gray' }]}>

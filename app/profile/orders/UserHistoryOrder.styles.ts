@@ -34,5 +34,6 @@ export const styles = StyleSheet.create({
     padding: mediumMargin,
     paddingBottom: doubleBaseMargin + metrics.bottomHeightSafeAreaView,
   },
+  end: { alignSelf: 'flex-end' },
   notes: { marginTop: baseMargin, padding: mediumMargin, borderWidth: 1, borderRadius: 10 },
 });
