@@ -134,3 +134,13 @@ it('asks for a picture again whose answer got lost before it sends it again', as
   expect((await settled()).guestRequest.failedPhotos).toEqual([]);
   expect((await inHistory())[0]?.details?.photos).toHaveLength(1);
 });
+
+it('applies for a membership with what the form has gathered, once for two presses', async () => {
+  app.dispatch(guestRequestActions.keepMembershipObject({ email: guest.email, ref_members: [] }));
+  for (const _ of [1, 2]) app.dispatch(guestRequestActions.requestMembership(towels()));
+  const { guestRequest } = await app.until((state) => state.guestRequest.membershipFetching === false);
+  expect(guestRequest).toMatchObject({ membershipPayload: { status: 'pending' }, membershipError: null });
+  const [sent, ...others] = app.requests.filter(({ path }) => path.endsWith('/v5/memberships'));
+  expect(others).toEqual([]);
+  expect(JSON.parse(sent?.body ?? '').user).toMatchObject({ email: guest.email, title: null });
+});

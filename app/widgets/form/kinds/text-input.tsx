@@ -29,7 +29,8 @@ export const textInput: FieldKind<string | undefined> = {
         label={label}
         focusColor={accentOf(form)}
         value={value ?? String(field.default ?? '')}
-        placeholder={field.placeholder}
+        // What is sent while nothing is typed must be seen.
+        placeholder={accountValue(form, name) || field.placeholder}
         autoComplete={name && KNOWN[name]}
         multiline={field.full_width === true}
         onChangeText={onChange}
