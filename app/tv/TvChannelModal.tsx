@@ -5,6 +5,7 @@ import type { ChannelCategory } from '#/hub/tv-channels';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { buttonStylePreset, hotelColor } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
@@ -54,7 +55,7 @@ export function TvChannelModal({ navigation, route }: ScreenProps<'TvChannelModa
           label="CANCEL"
           size="85%"
           bgColor={hotelColor(presets, 'app_home_color_primary', color.primary)}
-          textStyle={textButton}
+          textStyle={[theme.title.medium, textButton]}
           onPress={navigation.goBack}
         />
       </View>

@@ -10,6 +10,9 @@ import { hubActions } from '#/hub/hub-slice';
 import type { DrawerProps } from '#/navigation/screen-props';
 import { TvControl } from './TvControl';
 
+const link = vi.hoisted(() => ({ isUp: true }));
+vi.mock('#/hub/hub-client', async (original) => ({ ...(await original<object>()), isConnected: () => link.isUp }));
+
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
@@ -212,6 +215,12 @@ it('keys that tell what the TV does follow it, and ask for the opposite', () => 
   press('Volume up');
   press('Mute');
   expect(sent).toEqual(['POWER tv-7 OFF', 'MUTE tv-7 OFF', 'VOLUME tv-7 UP']);
+
+  hear('MUTE tv-7 ON');
+  link.isUp = false;
+  press('Volume up');
+  expect(screen.getByRole('button', { name: 'Unmute' })).toBeDefined();
+  link.isUp = true;
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { currentState, getStore } from '#/core/store';
+import { isConnected } from '#/hub/hub-client';
 import type { TvState } from '#/hub/hub-protocol';
 import { hubActions } from '#/hub/hub-slice';
 
@@ -23,5 +24,6 @@ export function commandOf(command: string, state = currentState()) {
 /** A muted TV answers a new volume with sound, and not with a word. */
 export function showUnmuted() {
   const { MUTE = 'OFF' } = tvStateOf();
-  if (MUTE !== 'OFF') getStore()?.dispatch(hubActions.mergeTvState(`MUTE ${currentTvId()} OFF`));
+  // Without a connection the TV hasn't heard of it.
+  if (MUTE !== 'OFF' && isConnected()) getStore()?.dispatch(hubActions.mergeTvState(`MUTE ${currentTvId()} OFF`));
 }

@@ -11,6 +11,7 @@ import type { DrawerProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
 import { glide } from '#/platform/motion';
 import { ControlDrawer } from '#/room-control/ControlDrawer';
+import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
@@ -109,6 +110,7 @@ export function AudioControl({ navigation }: DrawerProps) {
             preset="ROUNDED_BUTTON"
             size="55%"
             label="REMOTE_CONTROL"
+            textStyle={theme.title.medium}
             bgColor={isBrandLying ? colors.on : colors.button}
             textButtonColor={isBrandLying ? colors.off : undefined}
             resourceType="Property"

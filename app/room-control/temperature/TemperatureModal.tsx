@@ -7,6 +7,7 @@ import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { buttonStylePreset, hotelColor } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
@@ -22,7 +23,7 @@ function useButtonLook() {
   const bgColor = useAppSelector(({ property }) =>
     hotelColor(property.presets, 'app_home_color_primary', color.primary),
   );
-  return { preset: useAppSelector(buttonStylePreset), size: '85%', bgColor } as const;
+  return { preset: useAppSelector(buttonStylePreset), size: '85%', bgColor, textStyle: theme.title.medium } as const;
 }
 
 interface Props {
