@@ -8,6 +8,7 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { imageRegistry, type Picture } from '#/theme/image-registry';
 import { metrics } from '#/theme/metrics';
 import { buttonStylePreset } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { ModalCard } from '#/widgets/ModalCard';
@@ -50,7 +51,12 @@ export function TvLiftModal({ navigation, route }: ScreenProps<'TvLiftModal'>) {
       onPress={() => move(way)}
     />
   );
-  const button = { preset: buttonStylePreset(), size: '80%', bgColor: colors.primary } as const;
+  const button = {
+    preset: buttonStylePreset(),
+    size: '80%',
+    bgColor: colors.primary,
+    textStyle: theme.title.medium,
+  } as const;
   const title = translate('TV_LIFT').toUpperCase();
 
   return (

@@ -10,6 +10,7 @@ import { showAlert } from '#/platform/alert';
 import { propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { hotelColor } from '#/theme/preset-looks';
+import { theme } from '#/theme/theme';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './PairRoomPage.styles';
@@ -145,6 +146,7 @@ export function PairRoomPage({ navigation, route }: ScreenProps<'PairRoomPage'>)
           preset="ROUNDED_BUTTON"
           size="60%"
           label="LOOKUP_PAIRING_CODE"
+          textStyle={theme.title.medium}
           resourceType="Property"
           bgColor={room ? action : color.lineLocationDetector2}
           aria-disabled={!room}
