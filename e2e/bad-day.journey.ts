@@ -5,7 +5,6 @@ import { guestOn } from './guest';
 
 /** Nobody tries again before they have read what was wrong. */
 const READING = 3000;
-const GUEST = 1001;
 
 /** How each kind of trouble shows: a late answer is awaited, the others are told. */
 const kinds: [kind: Trouble, isTold: boolean][] = [
@@ -23,7 +22,9 @@ describe.concurrent('on a day when the hotel’s answers go wrong', () => {
     await page.clock.install();
     const guest = guestOn(page);
     const { troubles, hub } = visit.hotel();
-    const notice = page.locator('[role=alert], [role=alertdialog], [role=status]').filter({ hasText: /\w/ });
+    const notice = page
+      .locator('[role=alert], [role=alertdialog], [role=status]:not(#splash)')
+      .filter({ hasText: /\w/ });
 
     /** Whoever waits for a lost answer needs patience; here only the clock has it. */
     async function see(target: Locator) {
@@ -72,7 +73,8 @@ describe.concurrent('on a day when the hotel’s answers go wrong', () => {
     await see(guest.button('Lights'));
     await guest.openLights();
     troubles.end();
-    await vi.waitFor(() => expect(hub.phonesOf(GUEST)).toBe(1), 60_000);
+    // The new link begins with a question to the room.
+    await vi.waitFor(() => expect(hub.room(345).received.at(-1)).toBe('QUERY'), 60_000);
     await guest.lamp('Floor lamp', 'On').click();
     await guest.lamp('Floor lamp', 'Off').waitFor();
     const told = hub.room(345).received.filter((command) => command !== 'QUERY');

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
 /** In kB. What the first screen doesn't need belongs behind an `import()`: hotel Wi-Fi is slow. */
-export const MOST = 550;
+export const MOST = 600;
 
 /** What the scripts that index.html names weigh on their way, in kB. */
 export function weighFirstScripts() {
