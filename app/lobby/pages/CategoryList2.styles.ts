@@ -3,7 +3,7 @@ import { theme } from '#/theme/theme';
 
 export const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
-  picture: { position: 'absolute', overflow: 'hidden', borderRadius: 6 },
+  picture: { position: 'absolute', maxWidth: '86%', overflow: 'hidden', borderRadius: 6 },
   fill: { width: '100%', height: '100%' },
   // Keeps a title readable on any photograph.
   veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
