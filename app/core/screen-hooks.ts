@@ -25,6 +25,16 @@ export function useChanged<Value>(value: Value, answer: (value: Value) => void) 
   });
 }
 
+/** Something made once for the screen's whole life, which still finds the newest options whenever it asks for them. */
+export function useMadeOnce<Options, Made>(options: Options, make: (latest: () => Options) => Made) {
+  const latest = useRef(options);
+  useEffect(() => {
+    latest.current = options;
+  });
+  const [made] = useState(() => make(() => latest.current));
+  return made;
+}
+
 /**
  * Answers a burst of presses once, a pause after the last one, also when the screen has closed meanwhile. What was
  * pressed is `pressed` until then: it stays lit, or the press would look lost.

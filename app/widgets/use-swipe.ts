@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
 import { PanResponder, type ViewStyle } from 'react-native';
+import { useMadeOnce } from '#/core/screen-hooks';
 
 /** So far a finger may still mean a press. */
 const SLACK = 10;
@@ -16,17 +16,13 @@ const style = { touchAction: 'pan-y' } as ViewStyle;
 
 /** Follows a finger that moves across; one that moves up or down scrolls the page. The answer goes to a view. */
 export function useSwipe(swipe: Swipe) {
-  const latest = useRef(swipe);
-  useEffect(() => {
-    latest.current = swipe;
-  });
-  const [{ panHandlers }] = useState(() =>
+  const { panHandlers } = useMadeOnce(swipe, (latest) =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLACK && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { dx }) => latest.current.onMove(dx),
-      onPanResponderRelease: (_, { dx }) => latest.current.onEnd(dx),
-      onPanResponderTerminate: () => latest.current.onEnd(0),
+      onPanResponderMove: (_, { dx }) => latest().onMove(dx),
+      onPanResponderRelease: (_, { dx }) => latest().onEnd(dx),
+      onPanResponderTerminate: () => latest().onEnd(0),
     }),
   );
   return { ...panHandlers, style };

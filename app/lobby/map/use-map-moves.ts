@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, PanResponder, type View } from 'react-native';
+import { useMadeOnce } from '#/core/screen-hooks';
 import { onMouseWheel } from '#/platform/desk-input';
 import { glide } from '#/platform/motion';
-import { NORMAL, type Place, pan, zoomAround } from '#/widgets/image-viewer/picture-place';
+import { ARROWS, NORMAL, type Place, pan, step, ZOOMS, zoomAround } from '#/widgets/image-viewer/picture-place';
 import { keptInView, type Size } from './map-places';
 
 const LARGEST = 10;
@@ -11,17 +12,6 @@ const SLACK = 6;
 const GLIDE = 350;
 /** Points of the wheel that make the map about 2.7 times as large. */
 const WHEEL = 400;
-/** An arrow key moves the map by so much of its width. */
-const STEP = 0.2;
-const ZOOM = 1.5;
-
-const ARROWS: Partial<Record<string, [number, number]>> = {
-  ArrowLeft: [1, 0],
-  ArrowRight: [-1, 0],
-  ArrowUp: [0, 1],
-  ArrowDown: [0, -1],
-};
-const ZOOMS: Partial<Record<string, number>> = { '+': ZOOM, '=': ZOOM, '-': 1 / ZOOM, '0': 0 };
 
 interface Finger {
   pageX: number;
@@ -109,9 +99,8 @@ function followMoves(options: () => Options) {
     press(key: string) {
       const arrow = ARROWS[key];
       const factor = ZOOMS[key];
-      const step = options().picture.width * STEP;
       if (factor !== undefined) show(zoomAround(place, factor, 0, 0, LARGEST), GLIDE / 2);
-      else if (arrow) show(pan(place, arrow[0] * step, arrow[1] * step), GLIDE / 2);
+      else if (arrow) show(step(place, arrow, options().picture.width), GLIDE / 2);
       return Boolean(arrow) || factor !== undefined;
     },
   };
@@ -119,12 +108,8 @@ function followMoves(options: () => Options) {
 
 /** Lets a map be walked over: by one finger or two, by mouse, mouse wheel and keyboard. */
 export function useMapMoves(options: Options) {
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
   const view = useRef<View>(null);
-  const [moves] = useState(() => followMoves(() => latest.current));
+  const moves = useMadeOnce(options, followMoves);
   useEffect(() => onMouseWheel(view.current, (turn, x, y) => moves.zoom(Math.exp(-turn / WHEEL), x, y)), [moves]);
   return { ...moves, view, onLayout: () => moves.measure(view.current) };
 }

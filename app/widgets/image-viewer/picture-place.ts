@@ -35,6 +35,23 @@ export function zoomAround(place: Place, factor: number, x = 0, y = 0, largest =
   return { scale, x: place.x + x * shift, y: place.y + y * shift };
 }
 
+/** Which way an arrow key moves a picture, as a finger would. */
+export const ARROWS: Partial<Record<string, readonly [number, number]>> = {
+  ArrowLeft: [1, 0],
+  ArrowRight: [-1, 0],
+  ArrowUp: [0, 1],
+  ArrowDown: [0, -1],
+};
+/** How far, as a part of the width that it is seen in. */
+const STEP = 0.2;
+
+export const step = (place: Place, [across, down]: readonly [number, number], width: number) =>
+  pan(place, across * width * STEP, down * width * STEP);
+
+const ZOOM = 1.5;
+/** By which factor a key makes it larger; 0 brings it back to its first size. */
+export const ZOOMS: Partial<Record<string, number>> = { '+': ZOOM, '=': ZOOM, '-': 1 / ZOOM, '0': 0 };
+
 /** A large picture that was moved so far aside makes room for the one beside it: 1 for the one on its left. */
 export function sideAfter({ x }: Place, width: number) {
   if (Math.abs(x) <= width / 3) return 0;

@@ -1,7 +1,20 @@
-import { useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, type ViewStyle } from 'react-native';
+import { useMadeOnce } from '#/core/screen-hooks';
 import { glide } from '#/platform/motion';
-import { LARGE, NO_TAP, NORMAL, nextTap, type Place, pan, pinch, sideAfter, zoomAround } from './picture-place';
+import {
+  ARROWS,
+  LARGE,
+  NO_TAP,
+  NORMAL,
+  nextTap,
+  type Place,
+  pan,
+  pinch,
+  sideAfter,
+  step,
+  ZOOMS,
+  zoomAround,
+} from './picture-place';
 
 interface Pager {
   width: number;
@@ -21,19 +34,6 @@ const distance = (a: Point, b: Point) => Math.hypot(a.pageX - b.pageX, a.pageY -
 /** So far a finger may still mean a tap. */
 const SLACK = 4;
 const RETURN = 100;
-
-/** How far an arrow key moves a large picture, as a part of the screen's width. */
-const STEP = 0.2;
-const ZOOM = 1.5;
-
-/** The picture beside it that a key asks for, or where a large one goes, as a finger would move it. */
-const ARROWS: Partial<Record<string, [number, number]>> = {
-  ArrowLeft: [1, 0],
-  ArrowRight: [-1, 0],
-  ArrowUp: [0, 1],
-  ArrowDown: [0, -1],
-};
-const ZOOMS: Partial<Record<string, number>> = { '+': ZOOM, '=': ZOOM, '-': 1 / ZOOM, '0': 0 };
 
 function followTouches(pager: () => Pager) {
   const scale = new Animated.Value(1);
@@ -128,8 +128,7 @@ function followTouches(pager: () => Pager) {
       const arrow = ARROWS[key];
       const factor = ZOOMS[key];
       if (factor !== undefined) show(zoomAround(place, factor));
-      else if (arrow && place.scale > 1)
-        show(pan(place, arrow[0] * pager().width * STEP, arrow[1] * pager().width * STEP));
+      else if (arrow && place.scale > 1) show(step(place, arrow, pager().width));
       else if (arrow?.[0]) pager().onRelease(arrow[0]);
       return Boolean(arrow) || factor !== undefined;
     },
@@ -140,11 +139,4 @@ function followTouches(pager: () => Pager) {
 export const touched = { touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle;
 
 /** Moves and enlarges one picture, and tells the pager what it doesn't need itself. */
-export function usePictureTouches(pager: Pager) {
-  const latest = useRef(pager);
-  useEffect(() => {
-    latest.current = pager;
-  });
-  const [touches] = useState(() => followTouches(() => latest.current));
-  return touches;
-}
+export const usePictureTouches = (pager: Pager) => useMadeOnce(pager, followTouches);
