@@ -9,5 +9,10 @@ declare module '#/navigation/screen-props' {
 
 /** Route name → screen. */
 export const loyaltyRoutes = {
+  LoyaltyCard: lazyScreen(() => import('./card/LoyaltyCard').then((m) => m.LoyaltyCard)),
+  MembershipQrScanner: lazyScreen(() => import('./visits/MembershipQrScanner').then((m) => m.MembershipQrScanner)),
+  MembershipGuestProfile: lazyScreen(() =>
+    import('./visits/MembershipGuestProfile').then((m) => m.MembershipGuestProfile),
+  ),
   MembershipPayment: lazyScreen(() => import('./payment/MembershipPayment').then((m) => m.MembershipPayment)),
 };

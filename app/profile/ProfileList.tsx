@@ -3,6 +3,7 @@ import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import type { AccountInfo, PairedGuest } from '#/account/account-records';
 import { getPresetByKey } from '#/core/presets';
 import type { Presets } from '#/core/records';
+import { BrandCardRow } from '#/loyalty/card/BrandCardRow';
 import { MemberCard } from '#/loyalty/card/MemberCard';
 import { hasCard } from '#/loyalty/card/member-card';
 import { color } from '#/theme/color';
@@ -40,6 +41,8 @@ export function ProfileList({ sections, person, presets, isMember = false, guest
           {rows.map((row) =>
             row.status === 'show_guest_list' ? (
               <GuestRow key={row.id} guests={guests ?? []} />
+            ) : row.status === 'loyalty_info' ? (
+              <BrandCardRow key={row.id} title={row.id} person={person} presets={presets} />
             ) : row.status === 'membership_details_info' && hasCard(presets) ? (
               <MemberCard key={row.id} person={person} presets={presets} isShownOnly={isMember} />
             ) : (

@@ -7,6 +7,7 @@ import { isStaff, isSubAccount } from '#/core/roles';
 import { currentState } from '#/core/store';
 import { convertDateFormat } from '#/core/utils/dates';
 import { type TranslationKey, translate } from '#/i18n/translate';
+import { hasBrandCard } from '#/loyalty/card/brand-card';
 import { appVersion, buildNumber } from '#/platform/device';
 import { typography } from '#/theme/typography';
 
@@ -17,7 +18,8 @@ export type RowStatus =
   | 'show_add_phone_verified_btn'
   | 'show_right_button'
   | 'show_guest_list'
-  | 'membership_details_info';
+  | 'membership_details_info'
+  | 'loyalty_info';
 
 export interface ProfileRow {
   /** The translation key of the label; in lower case, the preset that can leave the row out. */
@@ -84,7 +86,7 @@ function hasHeader(title: string, presets?: Presets) {
   return STAY_PREFERENCES.some((id) => fieldOf(included, id.toLowerCase()) === true);
 }
 
-const CARDS: (RowStatus | undefined)[] = ['membership_details_info', 'show_guest_list'];
+const CARDS: (RowStatus | undefined)[] = ['membership_details_info', 'loyalty_info', 'show_guest_list'];
 
 /** Without the rows that the brand leaves out. */
 const shown = (sections: Section[], presets?: Presets): ProfileSection[] =>
@@ -104,6 +106,11 @@ function pairingSection({ room, hotelName }: ProfileFacts): Section {
 const membershipSection = (): Section => ({
   title: typography.style.membershipSectionNameProfile,
   rows: [{ id: 'MEMBERSHIP_DETAILS', status: 'membership_details_info', value: translate('VIEW') }],
+});
+
+const loyaltySection = (): Section => ({
+  title: heading('LOYALTY_INFO'),
+  rows: [{ id: 'MEMBERSHIP_CARD', status: 'loyalty_info', value: translate('VIEW') }],
 });
 
 function aboutSection(): Section {
@@ -127,6 +134,7 @@ export function profileSections(person: AccountInfo, facts: ProfileFacts): Profi
 
   const sections: Section[] = [
     ...(hasMembership(person, facts) ? [membershipSection()] : []),
+    ...(hasBrandCard(person) ? [loyaltySection()] : []),
     pairingSection(facts),
     {
       title: heading('BASIC_INFORMATION'),

@@ -38,6 +38,13 @@ const stay = (say: Say) =>
       }),
       node('action', { id: 1215, tag: 'viewfolio', title: say('My bill', 'Ma note', 'فاتورتي'), ...icon('bill') }),
       node('action', { id: 1216, tag: 'message', title: say('Chat', 'Messages', 'محادثة'), ...icon('chat') }),
+      node('action', {
+        id: 1217,
+        tag: 'membership_qr_scanner',
+        title: say('Member visit', 'Visite d’un membre', 'زيارة عضو'),
+        visibilities: { staff: '1' },
+        ...icon('info'),
+      }),
     ],
   });
 
@@ -335,13 +342,6 @@ const staffRows = (say: Say) => {
     row(1292, 'live_chat_table', say('Guest chats', 'Messages des clients', 'محادثات النزلاء'), 'chat'),
     row(1293, 'pairing_code_table', say('Pairing codes', 'Codes d’association', 'رموز الربط'), 'key'),
     row(1294, 'group_chat', say('Team chat', 'Équipe', 'محادثة الفريق'), 'chat'),
-    node('action', {
-      id: 1295,
-      tag: 'membership_qr_scanner',
-      title: say('Member visit', 'Visite d’un membre', 'زيارة عضو'),
-      visibilities: { staff: '1' },
-      ...icon('info'),
-    }),
   ];
 };
 

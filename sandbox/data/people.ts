@@ -72,7 +72,12 @@ export const people: Person[] = [
       user_loyalty: {
         id: 1,
         loyal_level: '0',
+        points_info: 14,
+        points_to_upgrade: 6,
+        next_loyal_level: 'PLATINUM',
+        balance: 1250,
         extra_data: {
+          membership_list: [{ membership_level: 'GOLD', number: '4400812673', expiration_date: 1838030400 }],
           profile_id: '70010',
           profile_list: [
             { profile_id: '70010', membership_number: '4400812673', membership_level: 'GOLD' },
@@ -117,12 +122,6 @@ export const people: Person[] = [
         loyal_level: '2',
         points_info: 12450,
         ...card('SC-2041-7783', '2024-03-14', '2028-03-31'),
-        balance: 1250,
-        points_to_upgrade: 6,
-        next_loyal_level: 'PLATINUM',
-        extra_data: {
-          membership_list: [{ membership_level: 'GOLD', number: '4400218836', expiration_date: 1838030400 }],
-        },
       },
       timestamp: 1,
     },

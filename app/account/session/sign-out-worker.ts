@@ -16,6 +16,7 @@ import { isInFront } from '#/navigation/tree-state';
 import { endOtherTabs } from '#/platform/other-tabs';
 import { forgetPictures } from '#/platform/picture-files';
 import { facebook } from '#/platform/social-sign-in';
+import { forgetPasses } from '#/platform/wallet';
 import { clearWebData } from '#/platform/web-data';
 import { propertyActions } from '#/property/property-slice';
 import { neighbourActions } from './neighbour-actions';
@@ -31,6 +32,7 @@ const CLEARING: (() => unknown)[] = [
   endOtherTabs,
   clearWebData,
   forgetPictures,
+  forgetPasses,
   facebook.logOut,
   () => switchLanguage(existLanguage()),
 ];

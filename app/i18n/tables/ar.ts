@@ -1204,4 +1204,5 @@ export const ar: CompleteTable = {
   PENDING_PAYMENT: 'بانتظار الدفع',
   MEMBERSHIP_CARD: 'بطاقة العضوية',
   VISIT_NOT_RECORDED: 'تعذّر تسجيل هذه الزيارة.',
+  SCANNING_NEEDS_CAMERA: 'لمسح الرموز، يرجى السماح بالوصول إلى الكاميرا من إعدادات جهازك.',
 };

@@ -1221,6 +1221,7 @@ export const en = {
   PENDING_PAYMENT: 'Pending payment',
   MEMBERSHIP_CARD: 'Membership card',
   VISIT_NOT_RECORDED: "This visit couldn't be recorded.",
+  SCANNING_NEEDS_CAMERA: "To scan codes, please allow camera access in your device's settings.",
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

@@ -1235,4 +1235,6 @@ export const fr: CompleteTable = {
   PENDING_PAYMENT: 'Paiement en attente',
   MEMBERSHIP_CARD: 'Carte de membre',
   VISIT_NOT_RECORDED: 'Cette visite n’a pas pu être enregistrée.',
+  SCANNING_NEEDS_CAMERA:
+    'Pour scanner des codes, autorisez l’accès à l’appareil photo dans les réglages de votre appareil.',
 };

@@ -1,17 +1,21 @@
 import { Pressable, View } from 'react-native';
 import type { AccountInfo } from '#/account/account-records';
+import { accountActions } from '#/account/account-slice';
 import { getImageUrl } from '#/core/image-url';
 import { isSingleApp, switchLevelData } from '#/core/levels';
 import type { Presets } from '#/core/records';
 import { findNodeByTag } from '#/core/service-tree';
-import { currentState, useAppSelector } from '#/core/store';
+import { currentState, getStore, useAppSelector } from '#/core/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
+import { platformName } from '#/platform/device';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
-import { getScreenHeight, getScreenWidth } from '#/theme/metrics';
+import { getScreenHeight, getScreenWidth, metrics } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { AppleWalletButton } from '../wallet/AppleWalletButton';
+import { addToWallet, getPkPass } from '../wallet/wallet-pass';
 import { styles } from './MemberCard.styles';
 import { memberCard, tierOf } from './member-card';
 
@@ -78,6 +82,28 @@ const CardButton = ({ label, background = color.black, onPress }: ButtonProps) =
   </Pressable>
 );
 
+function walletSize(isLandscape: boolean, isPointBased: boolean) {
+  const width = getScreenWidth(isLandscape);
+  if (isPointBased) {
+    const share = metrics.isTablet ? (isLandscape ? 0.15 : 0.2) : 0.3;
+    return { width: width * share, height: getScreenHeight(isLandscape) * 0.04 };
+  }
+  if (!metrics.isTablet) return { width: width * 0.3, height: getScreenHeight(isLandscape) * 0.043 };
+  return isLandscape ? { width: width * 0.13, height: width * 0.033 } : { width: width * 0.25, height: width * 0.057 };
+}
+
+/** The profile shows that something is under way. */
+async function saveToWallet() {
+  const show = (isBusy: boolean) => getStore()?.dispatch(accountActions.requestAppleWallet(isBusy));
+  if (currentState().account.appleWalletFetching) return;
+  show(true);
+  try {
+    await addToWallet(await getPkPass());
+  } finally {
+    show(false);
+  }
+}
+
 const OWED = '#e89355';
 
 /** A member's card in the brand's own programme. */
@@ -86,7 +112,7 @@ export function MemberCard({ person, presets, isShownOnly }: Props) {
   const card = memberCard(person, presets);
   const { ink } = card;
   const height = getScreenHeight(isLandscape);
-  const width = getScreenWidth(isLandscape);
+  const side = Math.min(getScreenWidth(isLandscape) * 0.29, height * 0.13);
   const hasDetails = card.name || card.number || card.since || card.until;
 
   return (
@@ -135,7 +161,7 @@ export function MemberCard({ person, presets, isShownOnly }: Props) {
               source={{ uri: card.code }}
               accessibilityLabel={translate('MEMBERSHIP_CARD')}
               resizeMode="contain"
-              style={{ width: width * 0.29, height: height * 0.13 }}
+              style={{ width: side, height: side }}
             />
           </View>
         )}
@@ -158,6 +184,9 @@ export function MemberCard({ person, presets, isShownOnly }: Props) {
           {card.hasBenefits && <CardButton label="VIEW_BENEFITS_USER" onPress={() => openBenefits(person, presets)} />}
           {card.owesFee && (
             <CardButton label="MAKE_PAYMENT" background={OWED} onPress={() => navigate('MembershipPayment')} />
+          )}
+          {platformName === 'ios' && card.isConfirmed && (
+            <AppleWalletButton {...walletSize(isLandscape, card.isPointBased)} onPress={saveToWallet} />
           )}
         </View>
       )}

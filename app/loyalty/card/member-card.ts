@@ -62,5 +62,6 @@ export function memberCard(person: AccountInfo, presets?: Presets | null) {
     hasBenefits: fieldOf(programme, 'enable_view_benefits') === true,
     owesFee: !isPointBased && awaitsFee(status),
     isConfirmed,
+    isPointBased,
   };
 }

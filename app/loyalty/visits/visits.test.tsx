@@ -1,0 +1,67 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { accountActions } from '#/account/account-slice';
+import { openApp, staff } from '#/core/testing';
+import { NavigationRoot } from '#/navigation/NavigationRoot';
+import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
+import { AlertHost } from '#/platform/alert';
+
+const camera = vi.hoisted(() => ({ sees: '' }));
+vi.mock('#/platform/code-scanner', () => ({
+  CodeScanner: ({ onRead }: { onRead: (text: string) => void }) => (
+    <button type="button" aria-label="Hold it up" onClick={() => onRead(camera.sees)} />
+  ),
+}));
+
+let app: ReturnType<typeof openApp>;
+beforeEach(async () => {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  app = openApp();
+  await app.started();
+  app.dispatch(accountActions.requestLogin(staff));
+  await app.until(({ account }) => account.info && account.token);
+  render(
+    <>
+      <NavigationRoot />
+      <AlertHost />
+    </>,
+    { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> },
+  );
+  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  act(() => deepNavigate('MembershipQrScanner'));
+});
+afterEach(() => {
+  cleanup();
+  app.close();
+});
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const visits = () => app.requests.filter(({ path }) => path.includes('membership_tracking'));
+
+it('records a member’s visit with a note, again where it was lost, and then forgets who it was', async () => {
+  app.backend.hotel.troubles.make('error', '/membership_tracking');
+  camera.sees = 'SC-2041-7783';
+  await press('Hold it up');
+  fireEvent.change(await screen.findByPlaceholderText('Note :'), { target: { value: 'Late check-out' } });
+  await press(/continue/i);
+  await screen.findByRole('heading', { name: 'Ms. Amina Okafor' });
+
+  await screen.findByText(/couldn't be recorded/);
+  app.backend.hotel.troubles.end();
+  await press('Retry');
+  await vi.waitFor(() => expect(app.state().membership.membershipTrackingPayload).toBeTruthy());
+  expect(visits().map(({ body }) => JSON.parse(body))).toEqual(
+    Array(2).fill(expect.objectContaining({ user_id: 1005, notes: 'Late check-out' })),
+  );
+
+  await press('EXIT');
+  await screen.findByRole('button', { name: 'Hold it up' });
+  await vi.waitFor(() => expect(app.state().membership.membershipScannerPayload).toBeNull());
+});
+
+it('tells of a code that is no member’s, and records nothing', async () => {
+  camera.sees = 'HELLO';
+  await press('Hold it up');
+  await screen.findByText(/couldn't read this QR code/);
+  expect(visits()).toEqual([]);
+});
