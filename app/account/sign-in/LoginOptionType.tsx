@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 import { accountActions } from '#/account/account-slice';
-import { switchLevelPresets } from '#/core/levels';
-import { getPresetByKey } from '#/core/presets';
 import { useAppDispatch, useAppSelector } from '#/core/store';
 import { translate } from '#/i18n/translate';
 import type { Navigation } from '#/navigation/screen-props';
@@ -13,9 +11,9 @@ import { styles } from './LoginOptionType.styles';
 import { paintOnPicture, SignUpButton, TitleLines } from './on-picture';
 import { SignInFrame } from './SignInFrame';
 import { StaffSessionExpiredText } from './StaffSessionExpiredText';
-import { useVisitorEntry, useWayBack } from './sign-in-hooks';
+import { useLoginOffer, useVisitorEntry, useWayBack } from './sign-in-hooks';
 import { useSocialSignIn } from './use-social-sign-in';
-import { OrLine, WayIn } from './WayIn';
+import { OrLine, OutsideWayIn, WayIn } from './WayIn';
 
 const { loginOption, tremonaPrivacyOptions } = typography.style;
 
@@ -47,20 +45,17 @@ function Terms({ navigation }: { navigation: Navigation }) {
 /** For guests whose accounts are the app's own: on a card, or on the picture itself where a brand prefers that. */
 export function LoginOptionType({ navigation }: { navigation: Navigation }) {
   const dispatch = useAppDispatch();
-  const presets = useAppSelector(switchLevelPresets);
+  const { hasOptions, offers, brandColor, barTextColor, actionColor } = useLoginOffer();
   const isBusy = useAppSelector(isSigningIn);
   const enterAsVisitor = useVisitorEntry();
   const { signInWithApple } = useSocialSignIn();
 
   const isOnPicture = Boolean(loginOption.enableLoginOptionDezStyle);
-  const hasOptions = Boolean(presets?.app_brand_log_in_options ?? true);
-  const offers = (provider: string) => hasOptions && Boolean(presets?.[`app_feature_enable_login_${provider}`]);
   const hasFacebook = !isOnPicture && offers('facebook');
   const hasLine = !isOnPicture && offers('line');
 
-  const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
   const paint = isOnPicture
-    ? paintOnPicture(brandColor, getPresetByKey(null, presets, 'app_brand_text_top_nav', color.primary), color.white)
+    ? paintOnPicture(brandColor, barTextColor, color.white)
     : { visitor: { color: brandColor, border: brandColor }, or: { color: brandColor } };
   const textStyle = isOnPicture ? styles.onPicture : styles.text;
 
@@ -82,39 +77,25 @@ export function LoginOptionType({ navigation }: { navigation: Navigation }) {
         </View>
       )}
       {hasFacebook && (
-        <WayIn
-          label="CONTINUE_WITH_FACEBOOK"
-          icon={{ type: 'font-awesome', name: 'facebook' }}
-          face={color.facebookBlue}
-          color={color.white}
+        <OutsideWayIn
+          account="facebook"
           onPress={() => dispatch(accountActions.requestLogin({ provider: 'facebook', email: '', password: '' }))}
         />
       )}
       {hasLine && (
-        <WayIn
-          label="CONTINUE_WITH_LINE"
-          icon={{ type: 'fontisto', name: 'line' }}
-          face={color.lineGreen}
-          color={color.white}
+        <OutsideWayIn
+          account="line"
           onPress={() => dispatch(accountActions.userSocialLogin({ provider: 'line', email: '' }))}
         />
       )}
-      {offers('apple') && (
-        <WayIn
-          label="CONTINUE_WITH_APPLE"
-          icon={{ type: 'font-awesome', name: 'apple' }}
-          face={color.black}
-          color={color.white}
-          onPress={signInWithApple}
-        />
-      )}
+      {offers('apple') && <OutsideWayIn account="apple" onPress={signInWithApple} />}
       {hasOptions && (
         <>
           <WayIn
             label={isOnPicture ? 'LOGIN' : 'CONTINUE_WITH_EMAIL'}
             icon={isOnPicture ? undefined : { type: 'font-awesome', name: 'envelope' }}
             face={brandColor}
-            color={getPresetByKey(null, presets, 'app_brand_text_call_to_action', color.white)}
+            color={actionColor}
             onPress={() => navigation.navigate('EmailLogin')}
           />
           <OrLine {...paint.or} />

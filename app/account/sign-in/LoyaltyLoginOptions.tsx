@@ -1,5 +1,5 @@
 import { switchLevelPresets } from '#/core/levels';
-import { authenticationType, dezAuthentication, getPresetByKey } from '#/core/presets';
+import { authenticationType, dezAuthentication } from '#/core/presets';
 import { useAppSelector } from '#/core/store';
 import { optionalText, translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
@@ -12,9 +12,9 @@ import { styles } from './LoginOptionType.styles';
 import { paintOnPicture, SignUpButton, TitleLines } from './on-picture';
 import { SignInFrame } from './SignInFrame';
 import { StaffSessionExpiredText } from './StaffSessionExpiredText';
-import { useVisitorEntry, useWayBack } from './sign-in-hooks';
+import { useLoginOffer, useVisitorEntry, useWayBack } from './sign-in-hooks';
 import { useSocialSignIn } from './use-social-sign-in';
-import { OrLine, WayIn } from './WayIn';
+import { OrLine, OutsideWayIn, WayIn } from './WayIn';
 
 /** The programme's promises; its last line only where a brand has written one. */
 function Titles({ hasOptions }: { hasOptions: boolean }) {
@@ -40,17 +40,14 @@ function ProgrammeLink() {
 
 /** For guests whose accounts an outside programme keeps: for loyalty, or for bookings. */
 export function LoyaltyLoginOptions({ navigation }: { navigation: Navigation }) {
-  const presets = useAppSelector(switchLevelPresets);
+  const { hasOptions, offers, brandColor, barTextColor, actionColor } = useLoginOffer();
   const isBusy = useAppSelector(isSigningIn);
   const isDez = useAppSelector(dezAuthentication);
   const isFlat = useAppSelector(authenticationType) === 'SynXis';
   const enterAsVisitor = useVisitorEntry();
   const { signInWithApple, signInWithFacebook } = useSocialSignIn();
 
-  const hasOptions = Boolean(presets?.app_brand_log_in_options ?? true);
-  const offers = (provider: string) => hasOptions && Boolean(presets?.[`app_feature_enable_login_${provider}`]);
-  const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
-  const paint = paintOnPicture(brandColor, getPresetByKey(null, presets, 'app_brand_text_top_nav', color.primary));
+  const paint = paintOnPicture(brandColor, barTextColor);
   const lastLine = optionalText('LOGIN_SCREEN_TITLE_DEZ_5');
 
   return (
@@ -71,29 +68,13 @@ export function LoyaltyLoginOptions({ navigation }: { navigation: Navigation }) 
           icon={isDez || isFlat ? undefined : { type: 'font-awesome', name: 'envelope' }}
           face={brandColor}
           border={color.white50Percent}
-          color={isDez ? color.white : getPresetByKey(null, presets, 'app_brand_text_call_to_action', color.white)}
+          color={isDez ? color.white : actionColor}
           isFlat={isFlat}
           onPress={() => navigation.navigate('EmailLogin')}
         />
       )}
-      {offers('facebook') && (
-        <WayIn
-          label="CONTINUE_WITH_FACEBOOK"
-          icon={{ type: 'font-awesome', name: 'facebook' }}
-          face={color.facebookBlue}
-          color={color.white}
-          onPress={signInWithFacebook}
-        />
-      )}
-      {offers('apple') && (
-        <WayIn
-          label="CONTINUE_WITH_APPLE"
-          icon={{ type: 'font-awesome', name: 'apple' }}
-          face={color.black}
-          color={color.white}
-          onPress={signInWithApple}
-        />
-      )}
+      {offers('facebook') && <OutsideWayIn account="facebook" onPress={signInWithFacebook} />}
+      {offers('apple') && <OutsideWayIn account="apple" onPress={signInWithApple} />}
       <ProgrammeLink />
       {hasOptions && <OrLine {...paint.or} />}
       <WayIn

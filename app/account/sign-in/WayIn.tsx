@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { type ColorValue, Pressable, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import type { TranslationKey } from '#/i18n/translate';
+import { color } from '#/theme/color';
 import type { Picture } from '#/theme/image-registry';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
@@ -60,6 +61,26 @@ export function WayIn({ label, icon, picture, face, color, border, isFlat, isDim
     </Pressable>
   );
 }
+
+/** Who keeps these accounts also says how the button to them looks. */
+const OUTSIDE_ACCOUNTS = {
+  facebook: {
+    label: 'CONTINUE_WITH_FACEBOOK',
+    icon: { type: 'font-awesome', name: 'facebook' },
+    face: color.facebookBlue,
+  },
+  line: { label: 'CONTINUE_WITH_LINE', icon: { type: 'fontisto', name: 'line' }, face: color.lineGreen },
+  apple: { label: 'CONTINUE_WITH_APPLE', icon: { type: 'font-awesome', name: 'apple' }, face: color.black },
+} as const;
+
+interface OutsideWayInProps {
+  account: keyof typeof OUTSIDE_ACCOUNTS;
+  onPress: () => void;
+}
+
+export const OutsideWayIn = ({ account, onPress }: OutsideWayInProps) => (
+  <WayIn {...OUTSIDE_ACCOUNTS[account]} color={color.white} onPress={onPress} />
+);
 
 export const OrLine = ({ color, lineColor = color }: { color: ColorValue; lineColor?: ColorValue }) => (
   <View style={styles.or}>

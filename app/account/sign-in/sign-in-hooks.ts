@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LoginProvider } from '#/account/account-records';
-import { isSingleApp, isSkipAuthenticationFlow } from '#/core/levels';
-import { isPresetBrandScrollWheel } from '#/core/presets';
+import { isSingleApp, isSkipAuthenticationFlow, switchLevelPresets } from '#/core/levels';
+import { getPresetByKey, isPresetBrandScrollWheel } from '#/core/presets';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
 import { goToScreenWithLogin } from '#/core/utils/account-routes';
 import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
 import { propertyActions } from '#/property/property-slice';
+import { color } from '#/theme/color';
 import { firstScreen, signInPhase } from './after-sign-in';
 
 /** Nobody waits longer for a room that may not even be theirs: it opens when it comes. */
@@ -107,4 +108,17 @@ export function useWayBack(navigation: Navigation) {
   const hasNoLanding = useAppSelector(isSkipAuthenticationFlow);
   if (navigation.canGoBack()) return () => navigation.goBack();
   return hasNoLanding ? undefined : () => navigation.navigate('LandingPage');
+}
+
+/** Which ways in a brand offers beside looking around, and in what colours. */
+export function useLoginOffer() {
+  const presets = useAppSelector(switchLevelPresets);
+  const hasOptions = Boolean(presets?.app_brand_log_in_options ?? true);
+  return {
+    hasOptions,
+    offers: (provider: string) => hasOptions && Boolean(presets?.[`app_feature_enable_login_${provider}`]),
+    brandColor: getPresetByKey(null, presets, 'app_brand_color_primary', color.primary),
+    barTextColor: getPresetByKey(null, presets, 'app_brand_text_top_nav', color.primary),
+    actionColor: getPresetByKey(null, presets, 'app_brand_text_call_to_action', color.white),
+  };
 }
