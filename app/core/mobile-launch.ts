@@ -80,8 +80,9 @@ function* storeCompany({ company, supported_languages }: LaunchReply, brandServi
   yield* put(featureActions.setCompanyData({ ...company, guest_services }));
   yield* put(languageActions.setSupportedLanguages(supported_languages));
   yield* put(languageActions.setCompanySupportedLanguages(supported_languages));
-  yield* put(languageActions.setLanguageComplete('en'));
-  yield* call(switchLanguage, 'en');
+  const code = currentState().language.currentLanguage || 'en';
+  yield* put(languageActions.setLanguageComplete(code));
+  yield* call(switchLanguage, code);
 }
 
 /** An in-room tablet that the backend has released signs its guest out. */

@@ -1,6 +1,9 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
+import { metaInfoActions } from '#/core/meta-info-slice';
 import { guest, openApp } from '#/core/testing';
+import { languageActions } from '#/i18n/language-slice';
+import { translate } from '#/i18n/translate';
 import { companyActions } from './company-slice';
 import { propertyActions } from './property-slice';
 
@@ -42,6 +45,14 @@ it('says why the list didn’t come, and calls half of it nothing', async () => 
   const { company } = await app.until((state) => state.company.companyPropertyListError);
   expect(company).toMatchObject({ companyPropertyListFetching: false, companyPropertyListPayload: expect.anything() });
   expect(company.companyPropertyListLogs).toBeUndefined();
+});
+
+it('speaks the language that was chosen, also after the next start', async () => {
+  expect(app.state().language.currentLanguage).toBe('en');
+  app.dispatch(languageActions.requestSetLanguage('ar'));
+  app.dispatch(metaInfoActions.requestMobileLaunch());
+  const { language } = await app.until(({ metaInfo }) => !metaInfo.mobileLaunchFetching);
+  expect([language.currentLanguage, translate('BOOK_NOW')]).toEqual(['ar', 'احجز الآن']);
 });
 
 it('leaves the next guest nothing that opens the last one’s chats', async () => {

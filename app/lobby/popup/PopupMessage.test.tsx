@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp } from '#/core/testing';
 import { FullPage } from '#/lobby/pages/FullPage';
-import { NavigatorReference, navigate } from '#/navigation/navigation-service';
+import { goBack, NavigatorReference, navigate } from '#/navigation/navigation-service';
 import { propertyActions } from '#/property/property-slice';
 import { PopupMessage } from './PopupMessage';
 
@@ -87,8 +87,11 @@ it('opens the hotel’s chat once it has made room', async () => {
   });
 });
 
-it('goes away at its cross', async () => {
+it.each([
+  ['at its cross', () => press('Close')],
+  ['for good when the guest goes back', () => act(goBack)],
+])('goes away %s', async (_, leave) => {
   open('');
-  press('Close');
+  leave();
   await isOver();
 });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getImageUrl } from '#/core/image-url';
@@ -45,12 +46,17 @@ export function PopupMessage({ navigation }: Pick<ScreenProps<'PopupMessage'>, '
   const isWaiting = useAppSelector(isBusy);
   const buttonPreset = useAppSelector(buttonStylePreset);
 
-  function close() {
-    // While it is held, the message would be opened again.
-    dispatch(metaInfoActions.popupMessageReset());
-    navigation.goBack();
-    dispatch(metaInfoActions.isDisableDockClock(false));
-  }
+  // By whatever way a guest leaves it. While it is held, the message would be opened again.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        if (action.type !== 'GO_BACK' && action.type !== 'POP') return;
+        dispatch(metaInfoActions.popupMessageReset());
+        dispatch(metaInfoActions.isDisableDockClock(false));
+      }),
+    [navigation, dispatch],
+  );
+  const close = () => navigation.goBack();
 
   const { pressed, press } = useLastPress(PAUSE, (action: PopupAction) => {
     close();
