@@ -1,5 +1,6 @@
 import { accountActions } from '#/account/account-slice';
 import { guestChatActions } from '#/chat/guest-chat-slice';
+import { membershipActions } from '#/loyalty/membership-slice';
 import { openApp } from './testing';
 
 let app: ReturnType<typeof openApp>;
@@ -36,5 +37,15 @@ it('never writes down what opens a chat', async () => {
   app.dispatch(accountActions.userProfileSuccess({ id: 1001, first_name: 'Elena' }));
   app.dispatch(guestChatActions.requestOpenChatWindow({ smoochUserId: '1001', smoochJwtToken: SECRET }));
   await vi.waitFor(() => expect(JSON.stringify(localStorage)).toContain('Elena'));
+  expect(JSON.stringify(localStorage)).not.toContain(SECRET);
+});
+
+it('never writes down what staff see of a member', async () => {
+  app = openApp();
+  await app.started();
+  app.dispatch(accountActions.userProfileSuccess({ id: 2001, first_name: 'Samir', role: 'frontdesk' }));
+  app.dispatch(accountActions.userHistoriesSuccess([{ id: SECRET }]));
+  app.dispatch(membershipActions.membershipScannerSuccess({ id: 1005, first_name: SECRET }));
+  await vi.waitFor(() => expect(JSON.stringify(localStorage)).toContain('Samir'));
   expect(JSON.stringify(localStorage)).not.toContain(SECRET);
 });

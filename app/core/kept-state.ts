@@ -1,3 +1,4 @@
+import { isStaff } from './roles';
 import type { RootState } from './root';
 
 export type SliceName = keyof RootState & string;
@@ -38,11 +39,15 @@ const FORGOTTEN =
 
 export const isStored = (name: SliceName) => STORED[name]?.length !== 0;
 
+/** Where their own orders would be, staff look at those of the member whose card they have scanned. */
+const isOfMember = (slice: object, field: string) =>
+  field === 'userHistoriesPayload' && isStaff({ account: slice } as RootState);
+
 /** A slice as it is written down. */
 export function toText(slice: object, name: SliceName) {
   const fields: readonly string[] | undefined = STORED[name];
   const lasting = fields
-    ? Object.fromEntries(Object.entries(slice).filter(([field]) => fields.includes(field)))
+    ? Object.fromEntries(Object.entries(slice).filter(([field]) => fields.includes(field) && !isOfMember(slice, field)))
     : slice;
   return JSON.stringify(lasting, (key, value) => (FORGOTTEN.test(key) ? undefined : value));
 }

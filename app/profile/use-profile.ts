@@ -20,11 +20,13 @@ export function useProfileRequests(isMember: boolean) {
 
   useEffect(() => {
     // Staff's own orders and a member's are held in the same place.
-    const forgetOrders = () => isMember && dispatch(accountActions.clearUserHistories());
-    forgetOrders();
+    if (isMember) dispatch(accountActions.clearUserHistories());
     return () => {
-      forgetOrders();
       dispatch(membershipActions.resetMembershipFetching());
+      if (!isMember) return;
+      dispatch(accountActions.clearUserHistories());
+      // This also ends the question for the member's, should its answer still be on the way.
+      if (signedInStatus()) dispatch(accountActions.requestUserHistories(1));
     };
   }, [dispatch, isMember]);
 

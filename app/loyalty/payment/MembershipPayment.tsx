@@ -55,7 +55,7 @@ function feeLines({ account }: RootState) {
     textOf(name).toUpperCase(),
     registration_fee ? price('MEMBERSHIP_REGISTRATION_PRICE', registration_fee) : '',
     price('MEMBERSHIP_PRICE_TAG', membership_fee),
-  ];
+  ].filter(Boolean);
 }
 
 const tellFailure = () => showAlert(translate('ALERT'), translate('SOMETHING_WENT_WRONG'), [{ text: translate('OK') }]);
@@ -113,7 +113,7 @@ export function MembershipPayment({ navigation, route }: ScreenProps<'Membership
   const lines =
     stage === 'due'
       ? fees
-      : [translate('PAYMENT_STATUS'), '', translate(stage === 'paid' ? 'APPROVED' : 'UNABLE_APPROVE').toUpperCase()];
+      : [translate('PAYMENT_STATUS'), translate(stage === 'paid' ? 'APPROVED' : 'UNABLE_APPROVE').toUpperCase()];
 
   const press = {
     due: () => dispatch(membershipActions.requestPayPlusPayment()),
@@ -145,20 +145,17 @@ export function MembershipPayment({ navigation, route }: ScreenProps<'Membership
             {text}
           </AppText>
           <View style={styles.lines}>
-            {lines.map(
-              (line, index) =>
-                line && (
-                  <AppText
-                    key={line}
-                    noTranslate
-                    numberLines={2}
-                    color={tint('app_home_list_item_subtitle_color')}
-                    style={[styles.line, index === lines.length - 1 && styles.price]}
-                  >
-                    {line}
-                  </AppText>
-                ),
-            )}
+            {lines.map((line, index) => (
+              <AppText
+                key={line}
+                noTranslate
+                numberLines={2}
+                color={tint('app_home_list_item_subtitle_color')}
+                style={[styles.line, index === lines.length - 1 && styles.price]}
+              >
+                {line}
+              </AppText>
+            ))}
           </View>
         </ScrollView>
       </View>

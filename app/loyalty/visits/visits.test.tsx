@@ -57,6 +57,8 @@ it('records a member’s visit with a note, again where it was lost, and then fo
   await press('EXIT');
   await screen.findByRole('button', { name: 'Hold it up' });
   await vi.waitFor(() => expect(app.state().membership.membershipScannerPayload).toBeNull());
+  const orders = () => app.requests.filter(({ path }) => path.includes('user_histories')).slice(-2);
+  await vi.waitFor(() => expect(orders().map(({ path }) => path.includes('user_id=1005'))).toEqual([true, false]));
 });
 
 it('tells of a code that is no member’s, and records nothing', async () => {

@@ -1,0 +1,53 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { accountActions } from '#/account/account-slice';
+import { guest, openApp } from '#/core/testing';
+import { NavigationRoot } from '#/navigation/NavigationRoot';
+import { deepNavigate, getNavigation, navigate } from '#/navigation/navigation-service';
+import { AlertHost } from '#/platform/alert';
+
+let app: ReturnType<typeof openApp>;
+beforeEach(async () => {
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
+  app = openApp();
+  await app.started();
+  app.dispatch(accountActions.requestLogin({ ...guest, email: 'fee@example.com' }));
+  await app.until(({ account }) => account.info && account.token);
+  render(
+    <>
+      <NavigationRoot />
+      <AlertHost />
+    </>,
+    { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> },
+  );
+  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+});
+afterEach(() => {
+  cleanup();
+  app.close();
+});
+
+const press = async (name: RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+
+it('leads from a payment that failed back to paying, and tells of a page that can’t be had', async () => {
+  act(() => deepNavigate('MembershipPayment', { membershipPaymentStatus: 'failed' }));
+  await screen.findByText('NOT APPROVED');
+  expect(screen.queryByText(/Registration fee/)).toBeNull();
+  await press(/try again/i);
+  await screen.findByText('Membership fee € 120');
+  expect(screen.getByText('Registration fee € 30')).toBeTruthy();
+
+  app.backend.hotel.troubles.make('error', '/payplus_payment_link');
+  await press(/pay now/i);
+  await screen.findByText(/Something went wrong/);
+  expect(app.state().membership).toMatchObject({ payPlusPaymentFetching: false, membershipPaymentFirstTimeOpen: true });
+});
+
+it('leads from a payment that succeeded to the member’s card', async () => {
+  act(() => deepNavigate('MembershipPayment'));
+  await screen.findByText('Membership fee € 120');
+  act(() => navigate('MembershipPayment', { membershipPaymentStatus: 'success' }));
+  await screen.findByText('APPROVED');
+  await press(/view your profile/i);
+  await screen.findByRole('heading', { name: 'Mr. Jonas Brandt' });
+});
