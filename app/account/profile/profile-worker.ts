@@ -106,6 +106,8 @@ export function* handleUserProfileSuccess() {
   const isStaffPhone = isStaff() && !isFixedDevice();
   // Before anything that takes time: the sign-in screens wait for the hotel once it has been asked for.
   if (isStaffPhone) yield* call(openOwnHotel);
+  // The hotel answers in the account's language from now on.
+  yield* call(switchLanguage, existLanguage());
   yield* put(featureActions.requestSubscribeToPusher(yield* call(getAllChannel)));
   if (isFixedDevice()) yield* put(neighbourActions.requestFixedDeviceConversations());
   else if (isStaffPhone) yield* put(featureActions.requestConversations());

@@ -22,7 +22,7 @@ import { styles } from './SignInFrame.styles';
 
 const EVENING = ['rgba(16,18,32,.25)', 'rgba(16,18,32,.7)'] as const;
 /** White texts stand on it. */
-const DUSK = ['rgba(16,18,32,.3)', 'rgba(16,18,32,.8)'] as const;
+const DUSK = ['rgba(16,18,32,.5)', 'rgba(16,18,32,.85)'] as const;
 
 interface HeaderIconProps {
   name: string;

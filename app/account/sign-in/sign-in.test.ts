@@ -3,6 +3,7 @@ import { getDeviceUIDForCore } from '#/core/device-identity';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { guest, openApp, staff } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
+import { getCurrentLanguage, switchLanguage } from '#/i18n/translate';
 import { getDeviceKey } from '#/platform/device';
 import { facebook } from '#/platform/social-sign-in';
 import { brandActions } from '#/property/brand-slice';
@@ -88,6 +89,12 @@ it('renews a token once, however many ask for it at the same time', async () => 
   expect(requestsTo('/oauth/token').filter(({ body }) => body.includes('"refresh_token"'))).toHaveLength(1);
   expect(account.token).not.toBe(token);
   expect(account.info?.id).toBe(1001);
+});
+
+it('speaks the account’s language, as the hotel then does', async () => {
+  await switchLanguage('fr');
+  await signIn(staff);
+  await vi.waitFor(() => expect(getCurrentLanguage()).toBe('en'));
 });
 
 it('never renews an earlier user’s token after a failed sign-in', async () => {
