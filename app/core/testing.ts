@@ -1,3 +1,4 @@
+import { accountActions } from '#/account/account-slice';
 import type { Hotel } from '../../sandbox/hotel';
 import { serveInProcess } from '../../sandbox/in-process';
 import { createStore } from './create-store';
@@ -81,6 +82,11 @@ export function openApp(device: Changes | 'as left' = {}, backend = serveInProce
     until,
     holdBack: (path: string) => holdBack(backend.hotel, path),
     started: () => until((state) => state.startup.startupComplete),
+    /** As somebody whom the hotel knows; a room that is theirs is found by then. */
+    signIn(person: typeof guest | typeof staff = guest) {
+      store.dispatch(accountActions.requestLogin(person));
+      return until(({ account, pairingRoom }) => account.info && account.token && !pairingRoom.pairingFetching);
+    },
     close() {
       workers.cancel();
       end.abort();

@@ -1,6 +1,6 @@
 import { accountActions } from '#/account/account-slice';
 import { propertyActions } from '#/property/property-slice';
-import { guest, openApp } from './testing';
+import { openApp } from './testing';
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());
@@ -13,8 +13,7 @@ beforeEach(async () => {
 });
 
 it('forgets a hotel that was asked for by somebody who has signed out', async () => {
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+  await app.signIn();
   const answer = app.holdBack('/all_data');
   app.dispatch(propertyGetAllDataRequest({ id: 14 }));
   await answer.asked();
@@ -29,8 +28,7 @@ it('goes on loading a visitor’s hotel while they sign in', async () => {
   const answer = app.holdBack('/all_data');
   app.dispatch(propertyGetAllDataRequest({ id: 14 }));
   await answer.asked();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
   await answer.letGo();
   await app.until(({ property }) => property.info?.id === 14);
 });
@@ -52,8 +50,7 @@ it('signs in the last who asked, not the last who is answered', async () => {
   const answer = app.holdBack('/oauth/token');
   app.dispatch(accountActions.requestPincodeLogin({ provider: 'pincode', pinCode: '246810' }));
   await answer.asked();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
   await answer.letGo();
   expect(app.state().account.info?.id).toBe(1001);
   expect(app.requests.filter(({ path }) => path.includes('/users/profile'))).toHaveLength(1);

@@ -1,6 +1,5 @@
-import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
-import { guest, openApp } from '#/core/testing';
+import { openApp } from '#/core/testing';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { serveInProcess } from '../../sandbox/in-process';
 import { openServer } from '../../sandbox/server';
@@ -13,8 +12,7 @@ export async function openPhoneInRoom({ code = '4321', id = 345 } = {}) {
   config.backendUrl = `${server.url}/api/`;
   const app = openApp({}, serveInProcess(hotel));
   await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+  await app.signIn();
   app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: code }));
   await app.until(({ hub }) => hub.windowsState?.['window-2']);
 

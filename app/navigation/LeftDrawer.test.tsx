@@ -1,11 +1,9 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { openApp } from '#/core/testing';
 import { switchLanguage } from '#/i18n/translate';
-import { AlertHost } from '#/platform/alert';
 import { brandActions } from '#/property/brand-slice';
-import { NavigationRoot } from './NavigationRoot';
-import { getNavigation, toggleLeftDrawer } from './navigation-service';
+import { toggleLeftDrawer } from './navigation-service';
+import { showScreens } from './testing';
 
 const exitApp = vi.hoisted(() => vi.fn());
 vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp }));
@@ -21,13 +19,7 @@ beforeEach(async () => {
   await app.started();
   // A brand without the wheels, whose guests begin in the lobby.
   app.dispatch(brandActions.setBrandData({ presets: {} }));
-  render(
-    <Provider store={app.store}>
-      <NavigationRoot />
-      <AlertHost />
-    </Provider>,
-  );
-  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await showScreens(app);
   toggleLeftDrawer();
   fireEvent.click(await screen.findByRole('button', { name: 'Language', expanded: false }));
 });

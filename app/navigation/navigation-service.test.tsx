@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { openApp } from '#/core/testing';
 import { analytics } from '#/platform/analytics';
 import { brandActions } from '#/property/brand-slice';
-import { NavigationRoot } from './NavigationRoot';
 import {
   deepNavigate,
   deepReplace,
@@ -19,6 +17,7 @@ import {
   replace,
   toggleLeftDrawer,
 } from './navigation-service';
+import { showScreens } from './testing';
 
 interface TreeState {
   index?: number;
@@ -35,8 +34,7 @@ async function open(link = '') {
   await app.started();
   // A brand without the wheels, whose guests begin in the lobby.
   app.dispatch(brandActions.setBrandData({ presets: {} }));
-  render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
-  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await showScreens(app);
 }
 afterEach(() => {
   cleanup();

@@ -1,8 +1,7 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { openApp } from '#/core/testing';
-import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { deepNavigate, getNavigation, navigateToBottomTab } from '#/navigation/navigation-service';
+import { showScreens } from '#/navigation/testing';
 import { people } from '../../sandbox/data/people';
 
 let app: ReturnType<typeof openApp>;
@@ -22,8 +21,7 @@ async function openAs(email: string, kept: Kept = {}) {
   app = openApp({ ...kept, account: { info: infoOf(email), token: 'kept' } });
   await app.started();
   app.backend.isOpen = false;
-  render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
-  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await showScreens(app);
 }
 
 const route = () => getNavigation()?.getCurrentRoute()?.name;

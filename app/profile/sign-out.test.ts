@@ -27,8 +27,7 @@ const kept = () => JSON.stringify(localStorage);
 
 /** A guest in room 101 with the link to its hub, after a look at everything that is theirs. */
 async function stay() {
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+  await app.signIn();
   app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
   await app.until(({ hub }) => hub.windowsState?.['window-2']);
   app.dispatch(metaInfoActions.checkDeviceDataRequest());

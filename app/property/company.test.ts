@@ -1,7 +1,7 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { guest, openApp } from '#/core/testing';
+import { openApp } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
 import { translate } from '#/i18n/translate';
 import { companyActions } from './company-slice';
@@ -56,8 +56,7 @@ it('speaks the language that was chosen, also after the next start', async () =>
 });
 
 it('leaves the next guest nothing that opens the last one’s chats', async () => {
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
   loadHotels();
   await app.until(({ company }) => company.companyPropertyListLogs);
   app.dispatch(propertyActions.requestSearchProperties({ searchString: 'trieste' }));

@@ -1,13 +1,12 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
 import '../sign-in/EmailLogin';
 import '../sign-in/LoginOptions';
 import './MultipleAccountDez';
 import { accountActions } from '#/account/account-slice';
 import { openApp } from '#/core/testing';
-import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
+import { showScreens } from '#/navigation/testing';
 import { brandActions } from '#/property/brand-slice';
 
 let app: ReturnType<typeof openApp>;
@@ -18,8 +17,7 @@ async function open(presets: Record<string, unknown>) {
   app = openApp();
   await app.started();
   app.dispatch(brandActions.setBrandData({ presets }));
-  render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
-  await waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await showScreens(app);
 }
 afterEach(() => {
   cleanup();

@@ -52,8 +52,7 @@ it('says why no mail was sent', async () => {
 describe('a code to a phone', () => {
   const phone = { phone: '691234567', phone_country_code: 39 };
   beforeEach(async () => {
-    app.dispatch(accountActions.requestLogin(guest));
-    await app.until(({ account }) => account.info && account.token);
+    await app.signIn();
   });
 
   async function ask(number = phone) {

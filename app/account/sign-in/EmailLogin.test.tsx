@@ -1,13 +1,12 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
 import './EmailLogin';
 import './LoginOptions';
 import { accountActions } from '#/account/account-slice';
-import { guest, openApp } from '#/core/testing';
+import { openApp } from '#/core/testing';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
-import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
+import { showScreens } from '#/navigation/testing';
 
 let app: ReturnType<typeof openApp>;
 
@@ -17,8 +16,7 @@ beforeEach(() => vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false));
 async function open() {
   app = openApp();
   await app.started();
-  render(<NavigationRoot />, { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> });
-  await waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await showScreens(app);
 }
 afterEach(() => {
   cleanup();
@@ -83,8 +81,7 @@ it('leads on whoever has gone back before the answer came', async () => {
 describe('somebody with a session who comes to the ways in', () => {
   beforeEach(async () => {
     await open();
-    app.dispatch(accountActions.requestLogin(guest));
-    await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+    await app.signIn();
     app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
     await app.until(({ pairingRoom }) => pairingRoom.info);
   });

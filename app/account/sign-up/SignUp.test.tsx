@@ -1,5 +1,4 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
 import '../sign-in/EmailLogin';
 import './SendEmail';
@@ -8,9 +7,8 @@ import './SignUpSuccess';
 import '#/widgets/ErrorModal';
 import { appStateActions } from '#/core/app-state-slice';
 import { openApp } from '#/core/testing';
-import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
-import { AlertHost } from '#/platform/alert';
+import { showScreens } from '#/navigation/testing';
 
 let app: ReturnType<typeof openApp>;
 
@@ -19,13 +17,7 @@ beforeEach(async () => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   app = openApp();
   await app.started();
-  render(
-    <Provider store={app.store}>
-      <NavigationRoot />
-      <AlertHost />
-    </Provider>,
-  );
-  await waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await showScreens(app);
 });
 afterEach(() => {
   cleanup();

@@ -1,5 +1,4 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { accountActions } from '#/account/account-slice';
 import { openApp, staff } from '#/core/testing';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
@@ -16,8 +15,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   app = openApp({ property: { info: { id: 12 } } });
   await app.started();
-  app.dispatch(accountActions.requestLogin(staff));
-  await app.until(({ account }) => account.info);
+  await app.signIn(staff);
 });
 afterEach(() => app.close());
 

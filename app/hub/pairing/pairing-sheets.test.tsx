@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { accountActions } from '#/account/account-slice';
-import { guest, openApp } from '#/core/testing';
+import { openApp } from '#/core/testing';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
 import { PairToRoomModal } from './PairToRoomModal';
@@ -17,8 +16,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account, pairingRoom }) => account.info && !pairingRoom.pairingFetching);
+  await app.signIn();
 });
 afterEach(() => app.close());
 

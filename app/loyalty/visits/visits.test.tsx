@@ -1,10 +1,7 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { accountActions } from '#/account/account-slice';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { openApp, staff } from '#/core/testing';
-import { NavigationRoot } from '#/navigation/NavigationRoot';
-import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
-import { AlertHost } from '#/platform/alert';
+import { deepNavigate } from '#/navigation/navigation-service';
+import { showScreens } from '#/navigation/testing';
 
 const camera = vi.hoisted(() => ({ sees: '' }));
 vi.mock('#/platform/code-scanner', () => ({
@@ -18,16 +15,8 @@ beforeEach(async () => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin(staff));
-  await app.until(({ account }) => account.info && account.token);
-  render(
-    <>
-      <NavigationRoot />
-      <AlertHost />
-    </>,
-    { wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider> },
-  );
-  await vi.waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await app.signIn(staff);
+  await showScreens(app);
   act(() => deepNavigate('MembershipQrScanner'));
 });
 afterEach(() => {

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { accountActions } from '#/account/account-slice';
-import { guest, openApp } from '#/core/testing';
+import { openApp } from '#/core/testing';
 import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
 import { navigate } from '#/navigation/navigation-service';
 import { openScreen } from '../testing';
@@ -22,8 +22,7 @@ beforeEach(async () => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
 });
 afterEach(() => {
   cleanup();

@@ -1,15 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
-import { guest, openApp } from '#/core/testing';
+import { openApp } from '#/core/testing';
 import { useHistory } from './use-history';
 
 it('adds page after page, keeps them when one can’t be had, and begins anew when pulled', async () => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   const app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
   const { result, unmount } = renderHook(useHistory, {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });

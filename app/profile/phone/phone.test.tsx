@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { accountActions } from '#/account/account-slice';
-import { guest, openApp } from '#/core/testing';
+import { openApp } from '#/core/testing';
 import { navigate, navigateToBottomTab } from '#/navigation/navigation-service';
 import { openScreen } from '../testing';
 import { OtpVerificationRequest } from './OtpVerificationRequest';
@@ -20,8 +20,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
 });
 afterEach(() => {
   cleanup();

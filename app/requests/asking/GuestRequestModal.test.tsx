@@ -1,8 +1,7 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { accountActions } from '#/account/account-slice';
-import { aMoment, guest, openApp } from '#/core/testing';
+import { aMoment, openApp } from '#/core/testing';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import type { Navigation } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/alert';
@@ -26,8 +25,7 @@ const initialMetrics = {
 async function open(more: Partial<HandOff>) {
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
   app.dispatch(pairingActions.pairToRoomRequest({ pairingCode: '4321' }));
   await app.until(({ pairingRoom }) => pairingRoom.info?.room);
   const navigation = { navigate: vi.fn(), goBack: vi.fn(), getParent: () => undefined };

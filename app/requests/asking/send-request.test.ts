@@ -7,8 +7,7 @@ let app: ReturnType<typeof openApp>;
 beforeEach(async () => {
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.requestLogin(guest));
-  await app.until(({ account }) => account.info);
+  await app.signIn();
   app.dispatch(propertyActions.propertyGetAllDataRequest({ id: 12 }));
   await app.until(({ property }) => property.info);
 });

@@ -1,14 +1,12 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 // Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
 import './PinCodeContact';
 import './PinCodeLogin';
 import '../LoginOptions';
 import { accountActions } from '#/account/account-slice';
 import { openApp } from '#/core/testing';
-import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
-import { AlertHost } from '#/platform/alert';
+import { showScreens } from '#/navigation/testing';
 
 let app: ReturnType<typeof openApp>;
 
@@ -17,13 +15,7 @@ beforeEach(async () => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   app = openApp();
   await app.started();
-  render(
-    <Provider store={app.store}>
-      <NavigationRoot />
-      <AlertHost />
-    </Provider>,
-  );
-  await waitFor(() => expect(getNavigation()?.isReady()).toBe(true));
+  await showScreens(app);
   act(() => navigateToAuth('LoginOptions'));
 });
 afterEach(() => {
