@@ -1,11 +1,7 @@
-import { isHuaweiServiceAvailable } from '#/core/device-identity';
-import { useAppSelector } from '#/core/store';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { canDrawFlags } from '#/platform/flags';
-import { AppText } from '#/widgets/AppText';
 import { SearchCard } from '#/widgets/pickers/SearchCard';
 import type { Country } from './countries';
-import { useCountries } from './use-countries';
+import { useCountrySearch } from './country-search';
 
 export interface CountryPickerParams {
   hasCallingCodes?: boolean;
@@ -15,22 +11,12 @@ export interface CountryPickerParams {
 /** The countries of the world, to choose one. */
 export function CountryPicker({ navigation, route }: Pick<ScreenProps<'CountryPicker'>, 'navigation' | 'route'>) {
   const { hasCallingCodes, onChoose } = route.params ?? {};
-  const hasFlags = !useAppSelector(isHuaweiServiceAvailable) && canDrawFlags();
-  const findCountries = useCountries()?.findCountries;
+  const search = useCountrySearch();
   const close = () => navigation.goBack();
 
   return (
     <SearchCard
-      placeholder="SEARCH_BY_COUNTRY"
-      find={(query) => findCountries?.(query) ?? []}
-      nameOf={({ name }) => name}
-      renderSign={({ flag }) =>
-        hasFlags && (
-          <AppText noTranslate style={{ fontSize: 22 }}>
-            {flag}
-          </AppText>
-        )
-      }
+      {...search}
       noteOf={({ callingCode }) => (hasCallingCodes && callingCode ? `+${callingCode}` : '')}
       onChoose={(country) => {
         onChoose?.(country);

@@ -1,10 +1,6 @@
-import { isHuaweiServiceAvailable } from '#/core/device-identity';
-import { useAppSelector } from '#/core/store';
 import type { Navigation, ScreenProps } from '#/navigation/screen-props';
-import { canDrawFlags } from '#/platform/flags';
-import { AppText } from '#/widgets/AppText';
 import type { Country } from '#/widgets/countries/countries';
-import { useCountries } from '#/widgets/countries/use-countries';
+import { useCountrySearch } from '#/widgets/countries/country-search';
 import { SearchPage } from '#/widgets/SearchPage';
 import { useSaving } from '../use-saving';
 
@@ -16,23 +12,12 @@ interface Props {
 
 /** The countries of the world. Closes as soon as one is chosen. */
 function CountryList({ screenName, navigation, onChoose }: Props) {
-  const hasFlags = !useAppSelector(isHuaweiServiceAvailable) && canDrawFlags();
-  const findCountries = useCountries()?.findCountries;
+  const search = useCountrySearch();
   const close = () => navigation.goBack();
   return (
     <SearchPage
       screenName={screenName}
-      placeholder="SEARCH_BY_COUNTRY"
-      find={(query) => findCountries?.(query) ?? []}
-      isLoading={!findCountries}
-      nameOf={({ name }) => name}
-      renderSign={({ flag }) =>
-        hasFlags && (
-          <AppText noTranslate style={{ fontSize: 22 }}>
-            {flag}
-          </AppText>
-        )
-      }
+      {...search}
       onChoose={(country) => {
         onChoose(country);
         close();
