@@ -1,20 +1,16 @@
-import { TouchableOpacity, View } from 'react-native';
-import { isRTL } from '#/platform/direction';
-import { dragToScroll } from '#/platform/drag-to-scroll';
-import { LongList } from '#/platform/long-list';
+import { View } from 'react-native';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { BadgeMessageAppearance } from './BadgeMessageAppearance';
 import { NodeFace } from './NodeFace';
 import { RowFrame } from './RowFrame';
+import { Strip } from './Strip';
+import { Tile } from './Tile';
 import { styles } from './Tiles.styles';
 import { cardSize } from './tile-sizes';
 import { type RowProps, useRowItems } from './use-row-items';
-
-const FIRST = 10;
 
 const { swipeIconText } = typography.style.lobby;
 
@@ -27,18 +23,12 @@ export function SwipeListCardView(row: RowProps) {
 
   return (
     <RowFrame {...row} look={look}>
-      <LongList
-        ref={dragToScroll}
-        horizontal
-        data={items}
-        keyExtractor={({ id }) => String(id)}
-        initialNumToRender={isRTL() ? items.length : FIRST}
-        showsHorizontalScrollIndicator={false}
+      <Strip
+        items={items}
         contentContainerStyle={{ paddingStart: isLandscape ? 20 : 10 }}
         renderItem={({ item }) => (
-          <TouchableOpacity
-            role="button"
-            aria-label={item.title}
+          <Tile
+            item={item}
             onPress={() => press(item)}
             style={[
               styles.card,
@@ -74,8 +64,7 @@ export function SwipeListCardView(row: RowProps) {
                 </AppText>
               </View>
             )}
-            <BadgeMessageAppearance item={item} />
-          </TouchableOpacity>
+          </Tile>
         )}
       />
     </RowFrame>

@@ -1,12 +1,12 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { BadgeMessageAppearance } from './BadgeMessageAppearance';
 import { NodeFace } from './NodeFace';
 import { RowFrame } from './RowFrame';
+import { Tile } from './Tile';
 import { styles } from './Tiles.styles';
 import { fixedTile } from './tile-sizes';
 import { type RowProps, useRowItems } from './use-row-items';
@@ -23,10 +23,9 @@ export function SwipeListFixedItems(row: RowProps) {
     <RowFrame {...row} look={look}>
       <View style={[styles.lines, isFew && styles.spread]}>
         {items.map((item) => (
-          <TouchableOpacity
+          <Tile
             key={item.id}
-            role="button"
-            aria-label={item.title}
+            item={item}
             onPress={() => press(item)}
             style={[styles.slot, { width: slot, marginBottom: metrics.isTablet ? 20 : 10 }]}
           >
@@ -55,8 +54,7 @@ export function SwipeListFixedItems(row: RowProps) {
                 {item.title}
               </AppText>
             )}
-            <BadgeMessageAppearance item={item} />
-          </TouchableOpacity>
+          </Tile>
         ))}
       </View>
     </RowFrame>

@@ -1,4 +1,4 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { config } from '#/core/config';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { color } from '#/theme/color';
@@ -6,9 +6,9 @@ import { getScreenWidth, metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { BadgeMessageAppearance } from './BadgeMessageAppearance';
 import { NodeFace } from './NodeFace';
 import { RowFrame } from './RowFrame';
+import { Tile } from './Tile';
 import { styles } from './Tiles.styles';
 import { slimTile } from './tile-sizes';
 import { type RowProps, useRowItems } from './use-row-items';
@@ -34,10 +34,9 @@ export function SwipeListFixedItemsSlim(row: RowProps) {
           const glyph = hasTitle ? lobbyRowIconFixedItemSlimSize : lobbyRowIconFixedItemSlimSizeNoTitle;
           const isPhotograph = item.icon_type === 'Graphic' && !item.icon?.url;
           return (
-            <TouchableOpacity
+            <Tile
               key={item.id}
-              role="button"
-              aria-label={item.title}
+              item={item}
               onPress={() => press(item)}
               style={[
                 styles.slot,
@@ -71,8 +70,7 @@ export function SwipeListFixedItemsSlim(row: RowProps) {
                   </AppText>
                 )}
               </View>
-              <BadgeMessageAppearance item={item} />
-            </TouchableOpacity>
+            </Tile>
           );
         })}
       </View>

@@ -1,8 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { useAppSelector } from '#/core/store';
 import { isRTL } from '#/platform/direction';
-import { dragToScroll } from '#/platform/drag-to-scroll';
-import { LongList } from '#/platform/long-list';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
@@ -10,6 +8,7 @@ import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/Icon';
 import { badgeNumber } from './badge-number';
+import { Strip } from './Strip';
 import { SwipeIcon } from './SwipeIcon';
 import { styles } from './SwipeListRow.styles';
 import { type RowProps, useRowItems } from './use-row-items';
@@ -21,8 +20,6 @@ interface Props extends RowProps {
   /** Brings the row's cover back. */
   titleOnPress?: () => void;
 }
-
-const FIRST = 10;
 
 const { style } = typography;
 const headFont = { ...theme.title.medium, ...style.lobby.swipeListRow };
@@ -60,13 +57,8 @@ export function SwipeListRow({ iconStyle, tagRowOpen, titleOnPress, ...row }: Pr
           </AppText>
         </TouchableOpacity>
       )}
-      <LongList
-        ref={dragToScroll}
-        horizontal
-        data={items}
-        keyExtractor={({ id }) => String(id)}
-        initialNumToRender={isRTL() ? items.length : FIRST}
-        showsHorizontalScrollIndicator={false}
+      <Strip
+        items={items}
         contentContainerStyle={{ paddingEnd: rowHeight * 0.075 }}
         renderItem={({ item, index }) => (
           <View style={{ marginStart: rowHeight * (index ? 0.05 : 0.075) }}>
