@@ -140,7 +140,7 @@ export async function profileForm(update: ProfileUpdate, held: AccountInfo, logi
   const { current_password, password, confirm_password, country_address, country_address_code, gender } = update;
   const profile_id = update.user_loyalty?.extra_data?.profile_id;
   return toForm({
-    ...ofUser({ ...update, language: update.language || 'en' }, [...NAMES, ...DETAILS]),
+    ...ofUser({ ...update }, [...NAMES, ...DETAILS]),
     'user[subscribe_offers]': Boolean(update.subscribe_offers),
     'user[subscribe_newsletter]': Boolean(update.subscribe_newsletter),
     ...ofUser({ ...update }, ADDRESS),

@@ -75,13 +75,15 @@ export function* requestUpdateProfile({
     const { info, loginProvider } = currentState().account;
     if (!info) throw new Error('INVALID_ACTION_OBJECT');
     yield* call(callRefreshToken);
+    // An account without a language keeps the one that its owner reads.
+    const language = update.language || existLanguage();
     const query = toQuery({
       access_token: getUserToken(),
-      language: update.language || 'en',
+      language,
       brand_id: config.brandId,
       profile_id: getProfileId(),
     });
-    const form = yield* call(profileForm, update, info, loginProvider);
+    const form = yield* call(profileForm, { ...update, language }, info, loginProvider);
     const path = `v4/users/${encodeURIComponent(info.id)}?${query}`;
     yield* put(accountActions.updateProfileSuccess(yield* callRestApi(path, PUT, form, record<AccountInfo>('id'))));
   } catch (error) {

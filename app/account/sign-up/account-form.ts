@@ -31,10 +31,10 @@ function knownNames({ info, socialLoginPayload, firstLastName }: ReturnType<type
 
 function startOf(isEditing: boolean, { account }: ReturnType<typeof currentState>): Form {
   const { info, loginProvider, socialMediaProfile } = account;
-  const record = (isEditing || loginProvider === 'email' ? info : socialMediaProfile?.profile) ?? {};
+  const record = ((isEditing || loginProvider === 'email' ? info : socialMediaProfile?.profile) ?? {}) as Form;
   return {
-    ...(!isEditing && { language: getCurrentLanguage() }),
-    ...(record as Form),
+    ...record,
+    language: record.language || getCurrentLanguage(),
     ...(isOneOf(loginProvider, 'apple', 'facebook') && knownNames(account)),
   };
 }

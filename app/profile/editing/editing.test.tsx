@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { accountActions } from '#/account/account-slice';
 import { openApp } from '#/core/testing';
 import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
+import { languageActions } from '#/i18n/language-slice';
 import { navigate } from '#/navigation/navigation-service';
 import { openScreen } from '../testing';
 import { EmailPreferences } from './EmailPreferences';
@@ -90,6 +91,16 @@ it.each<[string, ComponentType<never>, object, () => void, object]>([
   await vi.waitFor(() => expect(goBack).toHaveBeenCalledOnce());
   expect(person()).toMatchObject({ ...before, ...expected, timestamp: 2, avatar: {} });
   expect(app.state().account.info).toMatchObject(expected);
+});
+
+it('doesn’t turn an account English that has no language yet', async () => {
+  app.dispatch(languageActions.setLanguageComplete('ar'));
+  expect(person()?.language).toBeUndefined();
+  openScreen(app, SelectGender);
+  press('radio', 'Male');
+  press('button', /^save$/i);
+  await app.until(({ account }) => account.info?.gender === 'M');
+  expect(person()?.language).toBe('ar');
 });
 
 it('saves a country as soon as it is chosen, unless an address asked for it', async () => {
