@@ -112,11 +112,16 @@ it('turns a layout round that doesn’t fit the language: at the start once, the
 });
 
 it('restarts a company’s app, which loads nothing then, just the same', async () => {
+  let left = '';
+  device.exitApp.mockImplementationOnce(() => {
+    left = localStorage.getItem('primary.language') ?? '';
+  });
   await openPicker();
   config.enableCompanyApp = true;
   await press('العربية');
   await press('Quit');
   await eventually(() => expect(device.exitApp).toHaveBeenCalledOnce());
+  expect(JSON.parse(left)).toMatchObject({ currentLanguage: 'ar' });
 });
 
 it.each([

@@ -46,6 +46,8 @@ function* restartInLanguage({ currentLanguage }: Action<typeof languageActions.r
     const { isComplete } = yield* firstOf({ isComplete: call(newHotelData), isLate: delay(LONGEST_WAIT) });
     yield* put(languageActions.setOwesHotelTexts(!isComplete));
   }
+  // Whoever sets it may not have come that far, and what is kept now is what the next start finds.
+  yield* put(languageActions.setLanguageComplete(currentLanguage));
   yield* call(startAnew);
 }
 

@@ -106,7 +106,7 @@ function PromotionKind() {
   return (
     <View style={styles.half}>
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.box}>
-        <AppText numberLines={1} style={[styles.value, !label && styles.hint]}>
+        <AppText numberLines={2} style={[styles.value, !label && styles.hint]}>
           {label ?? 'PROMOTION'}
         </AppText>
         <Icon name="caret-down" size={16} color={color.titleTextColor} />
