@@ -63,8 +63,14 @@ export interface CompanyState extends KeptLevel<CompanyInfo> {
   comanyPropertyListExplore?: CompanyCountry[];
   /** Only the hotels that can be written to. */
   companyPropertyListFilterChatPayload?: CompanyCountry[];
+  companyPropertyListLogs?: CompanyListLogs;
+}
+
+export interface CompanyListLogs {
   /** When both lists were last complete, in seconds. */
-  companyPropertyListLogs?: { timestamp: number };
+  timestamp: number;
+  /** What they are written in. */
+  language?: string;
 }
 
 export interface CompanyListRequest {
@@ -84,7 +90,7 @@ export const companyActions = defineActions({
   companyPropertyListFilterChatSuccess: (companyPropertyListFilterChatPayload: CompanyCountry[]) => ({
     companyPropertyListFilterChatPayload,
   }),
-  setCheckCompanyPropertyList: (data: { timestamp: number }) => ({ data }),
+  setCheckCompanyPropertyList: (data: CompanyListLogs) => ({ data }),
 });
 
 const LIST_LOADED = { companyPropertyListFetching: false, companyPropertyListError: null };

@@ -38,6 +38,7 @@ function* loadCompany() {
 /** All of the company's hotels, and then those that can be written to: their time counts once both lists are there. */
 function* loadHotels({ companyPropertyListAction }: Action<typeof companyActions.companyPropertyListRequest>) {
   const { filterEnableChat = false } = companyPropertyListAction ?? {};
+  const language = existLanguage();
   try {
     const query = {
       company_id: currentState().company.info?.id,
@@ -49,7 +50,7 @@ function* loadHotels({ companyPropertyListAction }: Action<typeof companyActions
     if (config.enableCompanyApp && currentState().property.info?.id) yield* put(propertyActions.pullToRequest());
     if (filterEnableChat) {
       yield* put(companyActions.companyPropertyListFilterChatSuccess(modifiedCountriesData));
-      yield* put(companyActions.setCheckCompanyPropertyList({ timestamp: getTimestamp() }));
+      yield* put(companyActions.setCheckCompanyPropertyList({ timestamp: getTimestamp(), language }));
     } else {
       yield* put(companyActions.companyPropertyListSuccess({ modifiedCountriesData, exploreCountriesData }));
       // The next request takes this one's place.

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useChanged } from '#/core/screen-hooks';
 import { currentState, getStore, useAppSelector } from '#/core/store';
 import { getTimestamp } from '#/core/timestamps';
+import { existLanguage } from '#/i18n/exist-language';
 import { storage } from '#/platform/storage';
 import { companyActions } from '#/property/company-slice';
 
@@ -15,7 +16,8 @@ export const askForHotels = () => getStore()?.dispatch(companyActions.companyPro
 async function refresh() {
   const now = getTimestamp();
   const { company, account } = currentState();
-  const isStale = now - (company.companyPropertyListLogs?.timestamp ?? 0) >= LASTS;
+  const { timestamp = 0, language } = company.companyPropertyListLogs ?? {};
+  const isStale = now - timestamp >= LASTS || language !== existLanguage();
   const lastAsked = Number(await storage.get(LAST_ASKED).catch(() => 0)) || 0;
   if (!isStale && !(account.info && (!lastAsked || now - lastAsked > LASTS))) return;
   askForHotels();
@@ -33,6 +35,10 @@ export function useFreshHotels() {
   useEffect(() => {
     if (hasList) refresh();
   }, []);
+  useChanged(
+    useAppSelector((state) => state.language.currentLanguage),
+    askForHotels,
+  );
   useChanged(
     useAppSelector((state) => state.metaInfo.internetOn),
     (isOn) => isOn && hasFailed && askForHotels(),
