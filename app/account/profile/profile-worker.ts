@@ -19,7 +19,7 @@ import type { Action } from '#/core/slice';
 import { currentState } from '#/core/store';
 import { callRefreshToken, getProfileId, getUserToken } from '#/core/user-token';
 import { existLanguage } from '#/i18n/exist-language';
-import { switchLanguage, translate } from '#/i18n/translate';
+import { getCurrentLanguage, switchLanguage, translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/alert';
 import { profileForm } from './profile-form';
 
@@ -76,7 +76,7 @@ export function* requestUpdateProfile({
     if (!info) throw new Error('INVALID_ACTION_OBJECT');
     yield* call(callRefreshToken);
     // An account without a language keeps the one that its owner reads.
-    const language = update.language || existLanguage();
+    const language = update.language || getCurrentLanguage();
     const query = toQuery({
       access_token: getUserToken(),
       language,
@@ -108,8 +108,8 @@ export function* handleUserProfileSuccess() {
   const isStaffPhone = isStaff() && !isFixedDevice();
   // Before anything that takes time: the sign-in screens wait for the hotel once it has been asked for.
   if (isStaffPhone) yield* call(openOwnHotel);
-  // The hotel answers in the account's language from now on.
-  yield* call(switchLanguage, existLanguage());
+  // The hotel answers in the account's language from now on. Whoever has chosen none goes on reading theirs.
+  if (currentState().account.info?.language) yield* call(switchLanguage, existLanguage());
   yield* put(featureActions.requestSubscribeToPusher(yield* call(getAllChannel)));
   if (isFixedDevice()) yield* put(neighbourActions.requestFixedDeviceConversations());
   else if (isStaffPhone) yield* put(featureActions.requestConversations());

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { accountActions } from '#/account/account-slice';
 import { openApp } from '#/core/testing';
 import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
-import { languageActions } from '#/i18n/language-slice';
+import { getCurrentLanguage, switchLanguage } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import { openScreen } from '../testing';
 import { EmailPreferences } from './EmailPreferences';
@@ -93,14 +93,14 @@ it.each<[string, ComponentType<never>, object, () => void, object]>([
   expect(app.state().account.info).toMatchObject(expected);
 });
 
-it('doesn’t turn an account English that has no language yet', async () => {
-  app.dispatch(languageActions.setLanguageComplete('ar'));
-  expect(person()?.language).toBeUndefined();
-  openScreen(app, SelectGender);
-  press('radio', 'Male');
-  press('button', /^save$/i);
+it('leaves whoever has chosen no language the one they read, and saves it', async () => {
+  await switchLanguage('ar');
+  app.dispatch(accountActions.requestUserProfile(false));
+  await app.until(({ account }) => !account.userProfileFetching);
+  app.dispatch(accountActions.requestUpdateProfile(dataUpdateProfileRequest({ gender: 'M' }, 'GENDER')));
   await app.until(({ account }) => account.info?.gender === 'M');
-  expect(person()?.language).toBe('ar');
+  expect([getCurrentLanguage(), person()?.language]).toEqual(['ar', 'ar']);
+  await switchLanguage('en');
 });
 
 it('saves a country as soon as it is chosen, unless an address asked for it', async () => {
