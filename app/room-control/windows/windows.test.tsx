@@ -38,10 +38,10 @@ describe('the control', () => {
   it('tints the window that it was opened for, and follows the switch on the wall', async () => {
     open('window-2');
     press('Light');
-    await waitFor(() => expect(room.state('window-2')).toEqual({ WINDOW: 'LIGHT' }));
-    expect([slider('Garden side'), screen.getByRole('status').textContent]).toEqual(['Light', expect.any(String)]);
     // Too soon after the other one, it neither goes out nor looks so.
     press('Max');
+    await waitFor(() => expect(room.state('window-2')).toEqual({ WINDOW: 'LIGHT' }));
+    expect(screen.getByRole('status').textContent).toEqual(expect.any(String));
     expect([slider('Garden side'), commands()]).toEqual(['Light', ['WINDOW window-2 LIGHT']]);
 
     room.setAtWall('WINDOW window-2 INTELLIGENCE');
