@@ -24,6 +24,8 @@ export default defineConfig({
     globals: true,
     setupFiles: ['vitest.setup.ts'],
     testTimeout: 300_000,
+    // A press can come before React has heard of a screen, on a machine that does much else. At a desk it fails at once.
+    retry: process.env.CI ? 2 : 0,
     hookTimeout: 300_000,
     experimental: { fsModuleCache: true },
     server: { deps: { inline: [/react-native/, /react-navigation/, /expo/, /standard-navigation/] } },

@@ -2,17 +2,17 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
-import { createStore } from '#/core/create-store';
-import { installPushHandlers } from '#/core/push-handlers';
+import { getUserToken } from '#/core/backend/user-token';
+import { installPushHandlers } from '#/core/push/push-handlers';
 import { RootContainer } from '#/core/RootContainer';
-import { getUserToken } from '#/core/user-token';
+import { createStore } from '#/core/state/create-store';
 import { speakDeviceLanguage } from '#/i18n/translate';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { exitApp, keepSplash } from '#/platform/app-life';
 import { isBrowser } from '#/platform/device';
 import { rootDirection } from '#/platform/direction';
-import { GestureRoot } from '#/platform/gesture-root';
-import { onEndedByOtherTab } from '#/platform/other-tabs';
+import { onEndedByOtherTab } from '#/platform/pages/other-tabs';
+import { GestureRoot } from '#/platform/touch/gesture-root';
 import { checkSiriCommands } from '#/room-control/voice/voice-commands';
 
 /** Whoever plugs a phone in can read what its apps write there. */

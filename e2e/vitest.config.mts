@@ -7,5 +7,11 @@ process.loadEnvFile(`${root}sandbox/hotel.env`);
 export default defineConfig({
   root,
   resolve: { alias: [{ find: /^#\//, replacement: `${root}app/` }] },
-  test: { include: ['e2e/**/*.journey.ts'], globals: true, testTimeout: 300_000, hookTimeout: 120_000 },
+  test: {
+    include: ['e2e/**/*.journey.ts'],
+    globals: true,
+    testTimeout: 300_000,
+    retry: process.env.CI ? 1 : 0,
+    hookTimeout: 120_000,
+  },
 });

@@ -27,9 +27,9 @@ import {
   requestPinCodeLogin,
 } from '#/account/sign-in/sign-in-worker';
 import { requestJobId, requestSocialLogin, userSocialLogin } from '#/account/sign-in/social-sign-in-worker';
-import { startupActions } from '#/core/startup-slice';
-import { forSameUser } from '#/core/while-same';
-import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
+import { startupActions } from '#/core/launch/startup-slice';
+import { forSameUser } from '#/core/state/while-same';
+import { defineWorker, onEvery, onFirst, onLatest } from '#/core/state/worker';
 import { accountActions } from './account-slice';
 
 function* forgetRefusedPins() {

@@ -1,5 +1,5 @@
 import { switchLevelPresets } from '#/core/levels';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 /** What the hotel's chat answers first to a guest who comes from a page of its menu. */
 export function autoReplyDisplayText(parentTitle = '', title = '', state = currentState()) {

@@ -1,5 +1,5 @@
 import type { Id } from '#/core/records';
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 
 /** Whose conversation with which hotel the chat service opens. */
 export interface ChatWindowRequest {

@@ -1,4 +1,4 @@
-import { defineWorker, onEvery } from '#/core/worker';
+import { defineWorker, onEvery } from '#/core/state/worker';
 import { navigateToBottomTab } from '#/navigation/navigation-service';
 import { guestChatActions } from './guest-chat-slice';
 

@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
-import type * as alerts from '#/platform/alert';
+import type { AppStateName } from '#/core/launch/app-state-slice';
+import { featureActions } from '#/core/state/feature-actions';
+import type * as alerts from '#/platform/touch/alert';
 import { people } from '../../sandbox/data/people';
-import type { AppStateName } from './app-state-slice';
-import { featureActions } from './feature-actions';
 import { metaInfoActions } from './meta-info-slice';
 import { RootContainer } from './RootContainer';
 import { openApp } from './testing';
@@ -32,7 +32,7 @@ vi.mock('#/platform/device', async (original) => ({
     return world.platformName;
   },
 }));
-vi.mock('#/platform/alert', async (original) => ({ ...(await original<object>()), showAlert: world.showAlert }));
+vi.mock('#/platform/touch/alert', async (original) => ({ ...(await original<object>()), showAlert: world.showAlert }));
 vi.mock('#/platform/app-life', async (original) => ({
   ...(await original<object>()),
   leaveApp: world.leaveApp,

@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { AlertHost } from '#/platform/alert';
+import { startupActions } from '#/core/launch/startup-slice';
+import { useAppDispatch } from '#/core/state/store';
+import { AlertHost } from '#/platform/touch/alert';
 import { styles } from './RootContainer.styles';
 import { BusyOverlay } from './root-container/BusyOverlay';
 import { useBackButton, useOrientation, usePush, useVoiceCommands } from './root-container/device-events';
@@ -13,8 +15,6 @@ import { useChatError, usePopupMessage } from './root-container/messages';
 import { useLockScreen, useRestartWatchdog, useStatusReports } from './root-container/room-tablet';
 import { useInterval } from './root-container/timers';
 import { useWatchedState } from './root-container/watched-state';
-import { startupActions } from './startup-slice';
-import { useAppDispatch } from './store';
 
 interface RootContainerProps {
   /** The in-app alert banner. */

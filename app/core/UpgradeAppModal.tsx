@@ -1,4 +1,7 @@
 import { ScrollView, View } from 'react-native';
+import { openAppStore } from '#/core/state/open-store';
+import type { RootState } from '#/core/state/root';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { color } from '#/theme/color';
@@ -6,9 +9,6 @@ import { buttonStylePreset } from '#/theme/preset-looks';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { ModalCard } from '#/widgets/ModalCard';
-import { openAppStore } from './open-store';
-import type { RootState } from './root';
-import { useAppSelector } from './store';
 import { styles } from './UpgradeAppModal.styles';
 
 type StoreIds = { ios?: string; android?: string } | undefined;

@@ -1,8 +1,8 @@
-import { analytics } from '#/platform/analytics';
-import { featureActions } from './feature-actions';
-import { startupActions } from './startup-slice';
-import { currentState } from './store';
-import { defineWorker, onLatest } from './worker';
+import { startupActions } from '#/core/launch/startup-slice';
+import { featureActions } from '#/core/state/feature-actions';
+import { currentState } from '#/core/state/store';
+import { defineWorker, onLatest } from '#/core/state/worker';
+import { analytics } from '#/platform/kits/analytics';
 
 function nameUser() {
   const { info } = currentState().account;

@@ -1,5 +1,5 @@
-import { analytics } from '#/platform/analytics';
-import { currentState } from './store';
+import { currentState } from '#/core/state/store';
+import { analytics } from '#/platform/kits/analytics';
 
 const NEVER_LOGGED = ['', 'App', 'AppPicker', 'EditProfile'];
 

@@ -1,5 +1,5 @@
 import { translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 
 /** How something in the app was set going. */
 export interface Cause {

@@ -1,8 +1,8 @@
+import { currentState } from '#/core/state/store';
 import type { SupportedLanguages } from '#/i18n/language-slice';
 import { platformName } from '#/platform/device';
 import type { PropertyInfo } from '#/property/property-records';
 import { config } from './config';
-import { currentState } from './store';
 
 /** The level above a hotel: its company in a company's app, its brand otherwise. */
 export const switchLevelData = (state = currentState()) => (config.enableCompanyApp ? state.company : state.brand);

@@ -1,7 +1,7 @@
+import { requestCases } from '#/core/state/request-cases';
+import { defineActions, defineReducer } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import { removeDuplicateId } from '#/core/utils/lists';
-import { requestCases } from './request-cases';
-import { defineActions, defineReducer } from './slice';
-import { currentState } from './store';
 import { getTimestamp } from './timestamps';
 
 /** A tablet registered to one room, or anybody's phone or tablet. */

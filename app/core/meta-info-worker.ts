@@ -1,9 +1,9 @@
-import { provideAppToken } from './app-token';
-import { checkDeviceDataRequest, checkDeviceStatusRequest } from './device-checks';
-import { popupMessageRequest, requestWeatherTemperature } from './launch-extras';
+import { provideAppToken } from '#/core/backend/app-token';
+import { checkDeviceDataRequest, checkDeviceStatusRequest } from '#/core/launch/device-checks';
+import { popupMessageRequest, requestWeatherTemperature } from '#/core/launch/launch-extras';
+import { requestMobileLaunch } from '#/core/launch/mobile-launch';
+import { defineWorker, onFirst, onLatest } from '#/core/state/worker';
 import { metaInfoActions } from './meta-info-slice';
-import { requestMobileLaunch } from './mobile-launch';
-import { defineWorker, onFirst, onLatest } from './worker';
 
 export const metaInfoWorker = defineWorker(
   onFirst(metaInfoActions.getAppToken, provideAppToken),

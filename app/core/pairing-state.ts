@@ -1,4 +1,4 @@
-import { currentState } from './store';
+import { currentState } from '#/core/state/store';
 
 export const isCurrentlyPaired = (state = currentState()) => Boolean(state.pairingRoom.info);
 

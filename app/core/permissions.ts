@@ -1,7 +1,7 @@
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/alert';
 import { osVersion, platformName } from '#/platform/device';
 import { checkPermission, type PermissionKind, requestPermission } from '#/platform/permissions';
+import { showAlert } from '#/platform/touch/alert';
 
 const alert = (title: string, message: string) =>
   showAlert(title, message, [{ text: (translate('OK') ?? '').toUpperCase(), style: 'cancel' }], { cancelable: true });

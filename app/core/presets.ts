@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { currentState } from '#/core/state/store';
 import { isSingleApp, switchLevelPresets } from './levels';
 import type { Presets } from './records';
-import { currentState } from './store';
 
 type MaybePresets = Presets | null;
 

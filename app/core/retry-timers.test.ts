@@ -1,7 +1,7 @@
 import type { Store, UnknownAction } from 'redux';
+import type { RootState } from '#/core/state/root';
+import { setMockStore } from '#/core/state/store';
 import { startTimeOutFunction, stopTimeOutFunction, type TimerName } from './retry-timers';
-import type { RootState } from './root';
-import { setMockStore } from './store';
 
 let dispatched: UnknownAction[];
 

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
+import { getStore } from '#/core/state/store';
 import type { Id } from './records';
-import { getStore } from './store';
 
 type Details = Id | object;
 type ActionsOf = (counter?: number, details?: Details) => UnknownAction[];

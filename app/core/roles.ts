@@ -1,4 +1,4 @@
-import { currentState } from './store';
+import { currentState } from '#/core/state/store';
 
 /** Signed-in people who never count as staff. */
 const NO_STAFF = ['guest', 'system_admin'];

@@ -1,8 +1,8 @@
 import { NavigationContext, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
+import { useAppDispatch } from '#/core/state/store';
 import { metaInfoActions } from './meta-info-slice';
-import { useAppDispatch } from './store';
 import { lastOfBurst } from './utils/press-gates';
 
 /** The first screen is there: the splash picture can go. */

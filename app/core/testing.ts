@@ -1,10 +1,10 @@
 import { accountActions } from '#/account/account-slice';
+import { createStore } from '#/core/state/create-store';
+import { isStored } from '#/core/state/kept-state';
+import { initialState, type RootState } from '#/core/state/root';
+import { setMockStore } from '#/core/state/store';
 import type { Hotel } from '../../sandbox/hotel';
 import { serveInProcess } from '../../sandbox/in-process';
-import { createStore } from './create-store';
-import { isStored } from './kept-state';
-import { initialState, type RootState } from './root';
-import { setMockStore } from './store';
 
 /** Two people whom the hotel knows, as they sign in. */
 export const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;

@@ -1,4 +1,4 @@
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 
 export interface DeviceManagementState {
   sotiDeviceId?: string;

@@ -1,5 +1,5 @@
 import { config } from '#/core/config';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { GetCurrentLanguage } from '#/i18n/language-slice';
 import { translate } from '#/i18n/translate';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { color } from '#/theme/color';
 import { theme } from '#/theme/theme';
 import { GetHubStatus, type HubConnection } from './hub-slice';

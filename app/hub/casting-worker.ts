@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { checkPairingRoom } from '#/hub/pairing/pairing-slice';
 import { getIpAddress } from '#/platform/network';
 import { isConnected } from './hub-client';

@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/root';
+import type { RootState } from '#/core/state/root';
 import { hubActions } from './hub-slice';
 import { openPhoneInRoom } from './testing';
 

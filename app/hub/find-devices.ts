@@ -1,4 +1,4 @@
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { getTvsTemperaturesLightsData } from '#/core/utils/room';
 import { type DeviceEntry, hubActions } from './hub-slice';
 

@@ -1,5 +1,5 @@
 import type { MqttClient } from 'mqtt';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { isBrowser } from '#/platform/device';
 import { randomUUID } from '#/platform/random';
 import { type HubConnection, hubActions } from './hub-slice';

@@ -1,12 +1,12 @@
 import type { Action as AnyAction } from 'redux';
 import { call, delay, put, race, take } from 'typed-redux-saga';
-import { currentAppState } from '#/core/app-state-slice';
 import { addLogLine, ERROR, WARN } from '#/core/debug-log';
+import { currentAppState } from '#/core/launch/app-state-slice';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { isCurrentlyPaired, isIotTokenExpired } from '#/core/pairing-state';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
-import { onLatestOf } from '#/core/worker';
+import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
+import { onLatestOf } from '#/core/state/worker';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { connect, disconnect } from './hub-client';
 import { hubActions } from './hub-slice';

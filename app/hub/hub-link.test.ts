@@ -1,5 +1,5 @@
 import { accountActions } from '#/account/account-slice';
-import type { RootState } from '#/core/root';
+import type { RootState } from '#/core/state/root';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { getIpAddress } from '#/platform/network';
 import { propertyActions } from '#/property/property-slice';

@@ -1,6 +1,6 @@
 import type { Id } from '#/core/records';
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
+import { defineActions, defineReducer } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import type { PairingReply, RoomComponent } from '#/hub/pairing/pairing-slice';
 import {
   type HvacState,

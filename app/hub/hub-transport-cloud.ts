@@ -1,5 +1,5 @@
 import { AwsClient, AwsV4Signer } from 'aws4fetch';
-import { provideSigning } from '#/platform/signing';
+import { provideSigning } from '#/platform/kits/signing';
 import type { HubAccess, HubPlace } from './hub-transport';
 
 async function jsonOf(response: Response): Promise<unknown> {

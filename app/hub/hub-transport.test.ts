@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto';
-import { hmac } from '#/platform/signing';
+import { hmac } from '#/platform/kits/signing';
 import { openTransport } from './hub-transport';
 
 const iot = { policyName: 'rooms/7', cognitoIdentityId: 'eu-west-1:guest', identityPoolId: 'pool', token: 'proof' };

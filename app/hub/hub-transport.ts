@@ -1,5 +1,5 @@
 import { config } from '#/core/config';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import type { IotPass } from '#/hub/pairing/pairing-slice';
 
 /** Where the room's hub is reached, and the pass that opens the way. */

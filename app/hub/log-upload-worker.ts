@@ -1,9 +1,9 @@
 import { call, delay, race, take } from 'typed-redux-saga';
-import { askBackend } from '#/core/ask-backend';
-import { tokenForRequest } from '#/core/backend';
+import { askBackend } from '#/core/backend/ask-backend';
+import { tokenForRequest } from '#/core/backend/backend';
+import { POST } from '#/core/backend/rest-client';
 import { getLogs, resetLog, setHubDebug } from '#/core/debug-log';
-import { POST } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
+import type { Action } from '#/core/state/slice';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 
 const UPLOAD_EVERY = 10_000;

@@ -1,5 +1,5 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { getStore } from '#/core/store';
+import { getStore } from '#/core/state/store';
 import { getIpAddress } from '#/platform/network';
 import { hubActions } from './hub-slice';
 

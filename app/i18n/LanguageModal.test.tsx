@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { config } from '#/core/config';
 import { openApp } from '#/core/testing';
 import type { Navigation } from '#/navigation/screen-props';
-import { AlertHost } from '#/platform/alert';
+import { AlertHost } from '#/platform/touch/alert';
 import { LanguageModal } from './LanguageModal';
 import { LanguageNotAvailableModal } from './LanguageNotAvailableModal';
 import { switchLanguage, translate } from './translate';

@@ -1,5 +1,5 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';

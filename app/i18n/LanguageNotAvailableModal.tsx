@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { featureActions } from '#/core/feature-actions';
-import { useAppDispatch } from '#/core/store';
+import { featureActions } from '#/core/state/feature-actions';
+import { useAppDispatch } from '#/core/state/store';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';

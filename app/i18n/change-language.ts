@@ -1,9 +1,9 @@
 import type { UnknownAction } from 'redux';
-import { featureActions } from '#/core/feature-actions';
 import { isStaff } from '#/core/roles';
-import { getStore } from '#/core/store';
+import { featureActions } from '#/core/state/feature-actions';
+import { getStore } from '#/core/state/store';
 import { checkRtlLanguage } from '#/core/utils/device-tests';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { existLanguage } from './exist-language';
 import { languageActions } from './language-slice';
 import { spokenName } from './spoken-names';

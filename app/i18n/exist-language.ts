@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { getLocaleIdentifier } from '#/platform/locale';
 
 function deviceLanguage(supported: readonly string[]) {

@@ -1,5 +1,5 @@
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
+import { defineActions, defineReducer } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 
 /** Language code → the name shown in the picker, in the backend's order. */
 export type SupportedLanguages = Record<string, string>;

@@ -1,3 +1,3 @@
-import { defineWorker } from '#/core/worker';
+import { defineWorker } from '#/core/state/worker';
 
 export const mobileKeyWorker = defineWorker();

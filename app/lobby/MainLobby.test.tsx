@@ -6,7 +6,7 @@ import { openApp } from '#/core/testing';
 import { UpgradeAppModal } from '#/core/UpgradeAppModal';
 import { FullPage } from '#/lobby/pages/FullPage';
 import { goBack, NavigatorReference } from '#/navigation/navigation-service';
-import { AlertHost } from '#/platform/alert';
+import { AlertHost } from '#/platform/touch/alert';
 import { brandActions } from '#/property/brand-slice';
 import { propertyActions } from '#/property/property-slice';
 import { MainLobby } from './MainLobby';

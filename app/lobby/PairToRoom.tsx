@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { lookOf } from '#/lobby/rows/lobby-look';
 import { navigate } from '#/navigation/navigation-service';

@@ -3,7 +3,7 @@ import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
 import { authenticationType, getCheckinDateWithPreset } from '#/core/presets';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { addDateToBooking, modifyPropertyBookNowUrlforTremonaApp } from '#/core/utils/links';
 import { isTrustedAt, withBookingGuest } from '#/core/utils/web-addresses';
 import { translate } from '#/i18n/translate';

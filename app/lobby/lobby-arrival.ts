@@ -7,7 +7,7 @@ import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Id } from '#/core/records';
 import { isStaff, signedInStatus } from '#/core/roles';
 import { getParentAndNodeById } from '#/core/service-tree';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkUpgradeApp } from '#/core/utils/upgrade';
 import { languageActions } from '#/i18n/language-slice';
 import { executeNodeType } from '#/lobby/services/execute-node';

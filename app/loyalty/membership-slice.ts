@@ -1,7 +1,7 @@
 import type { AccountInfo } from '#/account/account-records';
 import type { Id } from '#/core/records';
-import { requestCases } from '#/core/request-cases';
-import { defineActions, defineReducer } from '#/core/slice';
+import { requestCases } from '#/core/state/request-cases';
+import { defineActions, defineReducer } from '#/core/state/slice';
 
 /** The payment service takes a moment to prepare its page: the job tells how far it is. */
 export interface PaymentJob {

@@ -1,16 +1,16 @@
 import { call, put } from 'typed-redux-saga';
 import type { AccountInfo } from '#/account/account-records';
-import { callBackend } from '#/core/backend';
-import { record } from '#/core/expected';
-import { messageOf } from '#/core/response-check';
-import { GET, POST } from '#/core/rest-client';
+import { callBackend } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { messageOf } from '#/core/backend/response-check';
+import { GET, POST } from '#/core/backend/rest-client';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
-import type { Action } from '#/core/slice';
-import { currentState, getStore } from '#/core/store';
-import { forSameUser } from '#/core/while-same';
-import { defineWorker, onEvery, onLatest } from '#/core/worker';
+import type { Action } from '#/core/state/slice';
+import { currentState, getStore } from '#/core/state/store';
+import { forSameUser } from '#/core/state/while-same';
+import { defineWorker, onEvery, onLatest } from '#/core/state/worker';
 import { translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { membershipActions, type PaymentJob, type PaymentPage } from './membership-slice';
 
 const POLL_EVERY = 3000;

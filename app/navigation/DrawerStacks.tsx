@@ -16,7 +16,7 @@ interface RequestDetailProps extends RequestListProps {
   orderHistoriesPayloadItem: object;
 }
 
-const LeftDrawer = lazyScreen(() => import('./LeftDrawer').then((m) => m.LeftDrawer));
+const LeftDrawer = lazyScreen(() => import('#/navigation/left-menu/LeftDrawer').then((m) => m.LeftDrawer));
 const RequestDetail = screenOf<RequestDetailProps>('MyRequestDetail');
 const RequestList = screenOf<RequestListProps>('MyRequest');
 

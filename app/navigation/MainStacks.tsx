@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { config } from '#/core/config';
 import { useLanguage } from '#/i18n/translate';
-import { BottomTabs } from './BottomTabs';
+import { BottomTabs } from '#/navigation/tabs/BottomTabs';
 import { initialScreenOpen } from './initial-screen';
 import { setChildNavigation } from './navigation-service';
 import { MAIN_MODALS, MAIN_SCREENS } from './route-names';

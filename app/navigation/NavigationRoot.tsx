@@ -10,11 +10,11 @@ import {
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '#/core/config';
-import { StartupComplete } from '#/core/startup-slice';
-import { useAppSelector } from '#/core/store';
+import { StartupComplete } from '#/core/launch/startup-slice';
+import { useAppSelector } from '#/core/state/store';
 import { hideSplash } from '#/platform/app-life';
 import { isRTL } from '#/platform/direction';
-import { followWayBack, onLink, takeStartLink } from '#/platform/entrance';
+import { followWayBack, onLink, takeStartLink } from '#/platform/pages/entrance';
 import { color } from '#/theme/color';
 import { BusyLayer } from '#/widgets/BusyLayer';
 import { AuthStacks } from './AuthStacks';

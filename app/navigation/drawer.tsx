@@ -7,8 +7,8 @@ import {
 import { type ComponentType, type ReactElement, type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { translate, useLanguage } from '#/i18n/translate';
-import { clipped } from '#/platform/clipped';
 import { isRTL } from '#/platform/direction';
+import { clipped } from '#/platform/touch/clipped';
 import { FocusArea } from './FocusArea';
 import type { DrawerProps } from './screen-props';
 

@@ -2,7 +2,7 @@ import { isSingleApp, isSkipAuthenticationFlow, switchLevelPresets } from '#/cor
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { isStaff } from '#/core/roles';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 const isVerifiedUser = (state = currentState()) => Boolean(state.account.info?.email_verified);
 

@@ -2,7 +2,7 @@ import { Component, type ComponentType, type ReactNode, useEffect, useReducer, u
 import { StyleSheet, View } from 'react-native';
 import { config } from '#/core/config';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate, useLanguage } from '#/i18n/translate';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { Notice } from './Notice';

@@ -2,7 +2,7 @@ import { type ChatWindowRequest, guestChatActions } from '#/chat/guest-chat-slic
 import { config } from '#/core/config';
 import { getSmoochAppId, isSingleApp } from '#/core/levels';
 import type { Id } from '#/core/records';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { MAIN_STACK_CHAIN } from './route-names';
 import type { LobbyLink } from './screen-props';
 

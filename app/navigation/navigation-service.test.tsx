@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, screen } from '@testing-library/react';
 import { openApp } from '#/core/testing';
-import { analytics } from '#/platform/analytics';
+import { analytics } from '#/platform/kits/analytics';
 import { brandActions } from '#/property/brand-slice';
 import {
   deepNavigate,

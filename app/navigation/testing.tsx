@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import type { openApp } from '#/core/testing';
-import { AlertHost } from '#/platform/alert';
+import { AlertHost } from '#/platform/touch/alert';
 import { NavigationRoot } from './NavigationRoot';
 import { getNavigation } from './navigation-service';
 

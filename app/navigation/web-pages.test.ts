@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { setMockStore } from '#/core/store';
+import { setMockStore } from '#/core/state/store';
 import { stateWith } from '#/core/utils/test-state';
 import * as service from './navigation-service';
 import { navigationToDeleteAccount, navigationToFulfillments, navigationToLiveChat } from './web-pages';

@@ -1,8 +1,8 @@
+import { getUserToken } from '#/core/backend/user-token';
 import { config } from '#/core/config';
 import type { Id, Presets } from '#/core/records';
 import { isStaff } from '#/core/roles';
-import { currentState } from '#/core/store';
-import { getUserToken } from '#/core/user-token';
+import { currentState } from '#/core/state/store';
 import { GetCurrentLanguage } from '#/i18n/language-slice';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { navigate } from './navigation-service';

@@ -1,7 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { AppState, BackHandler } from 'react-native';
-import type { AppStateName } from '#/core/app-state-slice';
+import type { AppStateName } from '#/core/launch/app-state-slice';
 
 export function onAppStateChange(listener: (state: AppStateName) => void) {
   const subscription = AppState.addEventListener('change', (state) => {

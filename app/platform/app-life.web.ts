@@ -1,4 +1,4 @@
-import type { AppStateName } from '#/core/app-state-slice';
+import type { AppStateName } from '#/core/launch/app-state-slice';
 
 export function onAppStateChange(listener: (state: AppStateName) => void) {
   const report = () => listener(document.visibilityState === 'visible' ? 'active' : 'background');

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { AccountInfo } from '#/account/account-records';
 import type { Presets } from '#/core/records';
 import { AppText } from '#/widgets/AppText';
-import { OnOffSwitch } from '#/widgets/OnOffSwitch';
+import { OnOffSwitch } from '#/widgets/fields/OnOffSwitch';
 import { styles } from './OptInSwitches.styles';
 
 interface Props {

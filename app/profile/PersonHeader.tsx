@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { AccountInfo } from '#/account/account-records';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import { switchLevelPresets } from '#/core/levels';
 import { isSubAccount } from '#/core/roles';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { isValidURL } from '#/core/utils/links';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './PersonHeader.styles';
 
 /** "Utrecht, Netherlands": where the phone is, while it may know. */

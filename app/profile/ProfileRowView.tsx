@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import type { PairedGuest } from '#/account/account-records';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import { translate } from '#/i18n/translate';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './ProfileList.styles';
 import type { ProfileRow } from './profile-sections';
 

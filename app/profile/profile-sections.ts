@@ -4,7 +4,7 @@ import { switchLevelPresets } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
 import type { Presets } from '#/core/records';
 import { isStaff, isSubAccount } from '#/core/roles';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { convertDateFormat } from '#/core/utils/dates';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { hasBrandCard } from '#/loyalty/card/brand-card';

@@ -6,7 +6,7 @@ import { isSkipAuthenticationFlow } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isStaff, signedInStatus } from '#/core/roles';
 import { useChanged, useReportMounted } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { membershipActions } from '#/loyalty/membership-slice';
 import { getNavigation, navigate, replace } from '#/navigation/navigation-service';
 import { isInFront } from '#/navigation/tree-state';

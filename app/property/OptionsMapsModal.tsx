@@ -1,14 +1,14 @@
 import { Pressable } from 'react-native';
 import { accountActions } from '#/account/account-slice';
 import { getPresetByKey } from '#/core/presets';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { appleMapLink } from '#/core/utils/web-addresses';
 import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
 import { platformName } from '#/platform/device';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
+import { showAlert } from '#/platform/touch/alert';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';

@@ -1,5 +1,5 @@
 import type { GuestServices } from '#/core/service-tree';
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 import type { ExploreList } from './explorer/explorer-rows';
 import { type BrandInfo, type KeptLevel, keptLevel, type LevelRecord, type ListedProperty } from './property-records';
 

@@ -1,5 +1,5 @@
 import type { Id } from '#/core/records';
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 import {
   type CompanyInfo,
   type CompanyRecord,

@@ -1,8 +1,8 @@
 import { guestChatActions } from '#/chat/guest-chat-slice';
-import { featureActions } from '#/core/feature-actions';
 import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
 import type { Id } from '#/core/records';
-import { currentState, getStore } from '#/core/store';
+import { featureActions } from '#/core/state/feature-actions';
+import { currentState, getStore } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { CompanyHotel } from './company-slice';

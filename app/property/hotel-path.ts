@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 /** Where the backend keeps what belongs to the hotel that is open. */
 export function hotelPath() {

@@ -1,6 +1,6 @@
 import type { Id } from '#/core/records';
-import { requestCases } from '#/core/request-cases';
-import { defineActions, defineReducer } from '#/core/slice';
+import { requestCases } from '#/core/state/request-cases';
+import { defineActions, defineReducer } from '#/core/state/slice';
 import { getTimestamp } from '#/core/timestamps';
 import type { DevicePosition } from '#/platform/position';
 

@@ -1,13 +1,13 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
-import { callBackend } from '#/core/backend';
+import { callBackend } from '#/core/backend/backend';
+import { list, record } from '#/core/backend/expected';
+import { messageOf } from '#/core/backend/response-check';
+import { GET } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
-import { list, record } from '#/core/expected';
-import { messageOf } from '#/core/response-check';
-import { GET } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
+import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
+import { defineWorker, onLatest } from '#/core/state/worker';
 import { checkTimeStamp } from '#/core/timestamps';
-import { defineWorker, onLatest } from '#/core/worker';
 import { checkPositionPermission, getPosition, requestPositionPermission } from '#/platform/position';
 import { locationActions, type Place } from './location-slice';
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { reasonOf } from '#/core/failure-reason';
+import { reasonOf } from '#/core/backend/failure-reason';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { useChanged } from '#/core/screen-hooks';
-import { currentState, useAppSelector } from '#/core/store';
+import { currentState, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 
 export const openLobby = () => deepNavigate('MainScreen', { screen: 'MainLobby' });
 

@@ -1,4 +1,4 @@
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 
 export interface HuaweiState {
   huaweiPushToken: string | null;

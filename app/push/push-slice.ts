@@ -1,4 +1,4 @@
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 import { getTimestamp } from '#/core/timestamps';
 
 export interface PushState {

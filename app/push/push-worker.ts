@@ -1,9 +1,9 @@
 import { put } from 'typed-redux-saga';
-import { askOnAndroid } from '#/core/push-handlers';
-import { startupActions } from '#/core/startup-slice';
-import { currentState } from '#/core/store';
+import { startupActions } from '#/core/launch/startup-slice';
+import { askOnAndroid } from '#/core/push/push-handlers';
+import { currentState } from '#/core/state/store';
+import { defineWorker, onLatest } from '#/core/state/worker';
 import { checkTimeStamp } from '#/core/timestamps';
-import { defineWorker, onLatest } from '#/core/worker';
 import { pushActions } from './push-slice';
 
 /** The system's question puts the app aside: its return must not ask again. */

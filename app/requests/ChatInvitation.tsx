@@ -3,7 +3,7 @@ import { guestChatActions } from '#/chat/guest-chat-slice';
 import { getSmoochAppId, showBtnMessage } from '#/core/levels';
 import { isStaff } from '#/core/roles';
 import { useLastPress } from '#/core/screen-hooks';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { buttonStylePreset, hotelColor } from '#/theme/preset-looks';

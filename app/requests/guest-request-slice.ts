@@ -1,7 +1,7 @@
 import type { Id } from '#/core/records';
-import { requestCases } from '#/core/request-cases';
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
+import { requestCases } from '#/core/state/request-cases';
+import { defineActions, defineReducer } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import type { PictureRecord } from '#/widgets/form/form-field';
 import type { HandOff } from './asking/hand-off';
 import { blankApplication, type MembershipApplication } from './asking/membership-application';

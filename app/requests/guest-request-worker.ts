@@ -1,11 +1,11 @@
 import { put } from 'typed-redux-saga';
-import { callBackend } from '#/core/backend';
-import { record } from '#/core/expected';
-import { messageOf } from '#/core/response-check';
-import { GET, POST } from '#/core/rest-client';
-import { currentState } from '#/core/store';
-import { forSameUser } from '#/core/while-same';
-import { defineWorker, onEvery, onFirst, onLatest } from '#/core/worker';
+import { callBackend } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { messageOf } from '#/core/backend/response-check';
+import { GET, POST } from '#/core/backend/rest-client';
+import { currentState } from '#/core/state/store';
+import { forSameUser } from '#/core/state/while-same';
+import { defineWorker, onEvery, onFirst, onLatest } from '#/core/state/worker';
 import { sendPhoto, sendPhotosAgain } from './asking/send-photos';
 import { sendRequest } from './asking/send-request';
 import { guestRequestActions, type MembershipOptions } from './guest-request-slice';

@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { HubStatus } from '#/hub/HubStatus';
 import { GetHubStatus, hubActions } from '#/hub/hub-slice';
 import { sendCommand } from '#/hub/send-command';

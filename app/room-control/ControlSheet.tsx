@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { getScreenHeight, getScreenWidth, metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { AppText } from '#/widgets/AppText';
-import type { KeyFace } from '#/widgets/KeyIcon';
+import type { KeyFace } from '#/widgets/icons/KeyIcon';
 import { ModalCard } from '#/widgets/ModalCard';
 import { TvButton } from '#/widgets/TvButton';
 import { styles } from './ControlSheet.styles';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { translate } from '#/i18n/translate';
 import { getScreenHeight } from '#/theme/metrics';
-import type { KeyFace } from '#/widgets/KeyIcon';
+import type { KeyFace } from '#/widgets/icons/KeyIcon';
 import { TvButton } from '#/widgets/TvButton';
 import { useControlColors } from './control-colors';
 import { styles } from './DeviceTile.styles';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { listEnd } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { useControlColors } from './control-colors';
 import { DeviceTile } from './DeviceTile';
 import { styles } from './DeviceZones.styles';

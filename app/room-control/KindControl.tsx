@@ -1,4 +1,4 @@
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { type DrawerProps, sheetParams } from '#/navigation/screen-props';
 import { ControlDrawer } from './ControlDrawer';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
-import { useSliderInput } from '#/widgets/slider-input';
+import { useSliderInput } from '#/widgets/sliders/slider-input';
 import { lying, THUMB, upright } from './LevelSlider.styles';
 
 interface Props {

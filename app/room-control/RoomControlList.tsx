@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { hubActions } from '#/hub/hub-slice';
 import { translate } from '#/i18n/translate';
 import type { DrawerProps } from '#/navigation/screen-props';

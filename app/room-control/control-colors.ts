@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { getHighlightColor, getPresetByKey } from '#/core/presets';
-import { currentState, useAppSelector } from '#/core/store';
+import { currentState, useAppSelector } from '#/core/state/store';
 import { color } from '#/theme/color';
 import { hotelColor, setBackgroundColorPreset, setControllerButtonColorPreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';

@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { getTvsTemperaturesLightsData } from '#/core/utils/room';
 import type { TranslationKey } from '#/i18n/translate';
 import {
@@ -11,7 +11,7 @@ import {
   openWindowSlideControl,
 } from '#/navigation/navigation-service';
 import type { DrawerProps } from '#/navigation/screen-props';
-import type { keyPictures } from '#/widgets/key-pictures';
+import type { keyPictures } from '#/widgets/icons/key-pictures';
 
 type Devices = ReturnType<typeof getTvsTemperaturesLightsData>;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { isConnected } from '#/hub/hub-client';
 import type { LightControlState } from '#/hub/hub-protocol';
 import { sendCommand } from '#/hub/send-command';

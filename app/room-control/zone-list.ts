@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import type { RoomComponent, RoomDevice } from '#/hub/pairing/pairing-slice';
 
 /** The groups of devices and headings of the room that this phone is paired with. */

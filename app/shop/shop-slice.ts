@@ -1,5 +1,5 @@
 import type { Id, Presets } from '#/core/records';
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 
 /** A restaurant's bill that the guest pays on a partner's page. */
 export interface PayMyTabRequest {

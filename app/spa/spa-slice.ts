@@ -1,4 +1,4 @@
-import { defineActions, defineReducer } from '#/core/slice';
+import { defineActions, defineReducer } from '#/core/state/slice';
 
 export interface SpaState {
   /** The hotel's private event bookings of this guest, a list a day. */

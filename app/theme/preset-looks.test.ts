@@ -1,6 +1,6 @@
 import { config } from '#/core/config';
 import type { Presets } from '#/core/records';
-import type { RootState } from '#/core/root';
+import type { RootState } from '#/core/state/root';
 import { color } from './color';
 import {
   buttonStylePreset,

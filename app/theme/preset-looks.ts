@@ -3,7 +3,7 @@ import { switchLevelPresets } from '#/core/levels';
 import { fieldOf, getFromPreset, getPresetByKey } from '#/core/presets';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { color } from './color';
 import { typography } from './typography';
 

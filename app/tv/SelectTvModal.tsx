@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { findTvs } from '#/hub/find-devices';
 import { type DeviceEntry, hubActions } from '#/hub/hub-slice';
 import { translate } from '#/i18n/translate';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { sendCommand } from '#/hub/send-command';
 import type { TvChannel as Channel } from '#/hub/tv-channels';

@@ -1,5 +1,5 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { hubActions } from '#/hub/hub-slice';
 import type { ChannelCategory } from '#/hub/tv-channels';
 import type { ScreenProps } from '#/navigation/screen-props';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getPresetByKey } from '#/core/presets';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { HubStatus } from '#/hub/HubStatus';
 import { hubActions } from '#/hub/hub-slice';
 import { isRoomControlListOpen } from '#/navigation/navigation-service';

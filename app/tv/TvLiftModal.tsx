@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { sendCommand } from '#/hub/send-command';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { createStore, type UnknownAction } from 'redux';
-import { type RootState, reducers } from '#/core/root';
-import { setMockStore } from '#/core/store';
+import { type RootState, reducers } from '#/core/state/root';
+import { setMockStore } from '#/core/state/store';
 import { stateWith } from '#/core/utils/test-state';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { SelectTvModal } from './SelectTvModal';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Presets } from '#/core/records';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { findTvs } from '#/hub/find-devices';
 import { type DeviceEntry, hubActions } from '#/hub/hub-slice';

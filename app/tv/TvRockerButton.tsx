@@ -3,7 +3,7 @@ import { type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-na
 import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { type KeyFace, KeyIcon, useKeyColor } from '#/widgets/KeyIcon';
+import { type KeyFace, KeyIcon, useKeyColor } from '#/widgets/icons/KeyIcon';
 import { usePressPulse } from '#/widgets/press-pulse';
 import { styles } from './TvRockerButton.styles';
 

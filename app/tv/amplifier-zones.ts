@@ -1,5 +1,5 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { isConnected } from '#/hub/hub-client';
 import { sendCommand } from '#/hub/send-command';
 import { slotOf, zonesOfAmplifiers } from '#/room-control/audio/audio-zones';

@@ -1,4 +1,4 @@
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { isConnected } from '#/hub/hub-client';
 import type { TvState } from '#/hub/hub-protocol';
 import { hubActions } from '#/hub/hub-slice';

@@ -1,4 +1,4 @@
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { getScreenWidth } from '#/theme/metrics';
 
 /** The cards of the remotes are higher than others. */

@@ -10,14 +10,14 @@ import {
   View,
 } from 'react-native';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { setRgbaTransparent } from '#/core/utils/text';
 import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';
+import { Icon, type IconType } from '#/widgets/icons/Icon';
 import { styles } from './AppButton.styles';
 import { AppText } from './AppText';
 import { type ButtonPreset, buttonLook, type Paint, sideFlex } from './button-looks';
-import { Icon, type IconType } from './Icon';
 
 export type { ButtonPreset };
 

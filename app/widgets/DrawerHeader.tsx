@@ -4,7 +4,7 @@ import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { translate } from '#/i18n/translate';
 import { isRTL } from '#/platform/direction';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { GLYPH, styles } from './DrawerHeader.styles';
 
 export interface DrawerHeaderProps {

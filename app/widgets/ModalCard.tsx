@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import type { RootState } from '#/core/root';
-import { useAppSelector } from '#/core/store';
+import type { RootState } from '#/core/state/root';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';
+import { Icon } from '#/widgets/icons/Icon';
 import { AppText } from './AppText';
-import { Icon } from './Icon';
 import { styles } from './ModalCard.styles';
 
 interface ModalCardProps {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, type ColorValue } from 'react-native';
-import { useNativeDriver } from '#/platform/motion';
+import { useNativeDriver } from '#/platform/touch/motion';
 
 interface Props {
   /** Moves at a third of the scroll speed, and grows when it is pulled down. */

@@ -3,14 +3,14 @@ import { FlatList, Pressable, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { listEnd } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
+import { Icon } from '#/widgets/icons/Icon';
 import { AppText } from './AppText';
 import { BusyLayer } from './BusyLayer';
-import { Icon } from './Icon';
 import { styles } from './SearchPage.styles';
 import { StatusBarStyle } from './StatusBarStyle';
 

@@ -3,7 +3,7 @@ import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { reducers } from '#/core/root';
+import { reducers } from '#/core/state/root';
 import { stateWith } from '#/core/utils/test-state';
 import { StatusBarStyle } from './StatusBarStyle';
 import { type StatusBarProps, statusBarLook } from './status-bar-look';

@@ -3,7 +3,7 @@ import { StatusBar } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { useScreenFocused } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { platformName } from '#/platform/device';
 import { type StatusBarProps, statusBarLook } from './status-bar-look';
 

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import type { Picture } from '#/theme/image-registry';
 import { theme } from '#/theme/theme';
+import { Icon } from '#/widgets/icons/Icon';
 import type { IconRecord } from './AppButton';
 import { AppText } from './AppText';
-import { Icon } from './Icon';
 
 interface PictureRecord {
   type: 'image';

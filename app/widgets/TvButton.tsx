@@ -1,8 +1,8 @@
 import { type StyleProp, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';
+import { type KeyFace, KeyIcon, useKeyColor } from '#/widgets/icons/KeyIcon';
 import { AppText } from './AppText';
-import { type KeyFace, KeyIcon, useKeyColor } from './KeyIcon';
 import { usePressPulse } from './press-pulse';
 import { styles } from './TvButton.styles';
 

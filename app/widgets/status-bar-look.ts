@@ -2,7 +2,7 @@ import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { getPresetByKey } from '#/core/presets';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 /** The screens that wear one of the build's three looks; the others keep the platform's own. */
 const groups: [look: string, screens: string[]][] = [

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { styles } from './LandingPage.styles';
 

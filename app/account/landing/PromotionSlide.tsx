@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { isRTL } from '#/platform/direction';
 import type { Picture } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';

@@ -1,5 +1,5 @@
 import { switchLevelPresets } from '#/core/levels';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { imageRegistry, type Picture } from '#/theme/image-registry';
 
 /** The hotel's promises, and a blank slide behind them: who swipes onto it goes on. */

@@ -1,6 +1,6 @@
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';

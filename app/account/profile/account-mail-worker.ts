@@ -1,14 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 import type { MailReply } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
-import { callRestApi, tokenForRequest } from '#/core/backend';
+import { callRestApi, tokenForRequest } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { adviceFor } from '#/core/backend/failure-reason';
+import { POST, toQuery } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
-import { getDeviceUIDForCore } from '#/core/device-identity';
-import { record } from '#/core/expected';
-import { adviceFor } from '#/core/failure-reason';
+import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { cendynAuthentication, dezAuthentication } from '#/core/presets';
-import { POST, toQuery } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
+import type { Action } from '#/core/state/slice';
 import { existLanguage } from '#/i18n/exist-language';
 
 /** Has the backend write to somebody. */

@@ -1,15 +1,15 @@
 import { call, put } from 'typed-redux-saga';
 import type { PhoneNumber } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
-import { askBackend } from '#/core/ask-backend';
-import { tokenForRequest } from '#/core/backend';
+import { askBackend } from '#/core/backend/ask-backend';
+import { tokenForRequest } from '#/core/backend/backend';
+import { adviceFor } from '#/core/backend/failure-reason';
+import { validateOrThrowApiResponse } from '#/core/backend/response-check';
+import { POST, toQuery } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
-import { adviceFor } from '#/core/failure-reason';
 import { fieldOf } from '#/core/presets';
-import { validateOrThrowApiResponse } from '#/core/response-check';
-import { POST, toQuery } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
+import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 
 function* post(path: string, { phone, phone_country_code }: PhoneNumber, more: object = {}) {

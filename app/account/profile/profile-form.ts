@@ -5,7 +5,7 @@ import type {
   SignUpRequest,
   StayPreferences,
 } from '#/account/account-records';
-import { pictureAsText } from '#/platform/picture-text';
+import { pictureAsText } from '#/platform/pictures/picture-text';
 import { pictureNamed } from '#/theme/image-registry';
 
 const DEFAULT_AVATAR = 'avatarMale1';

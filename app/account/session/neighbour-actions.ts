@@ -1,4 +1,4 @@
-import { defineActions } from '#/core/slice';
+import { defineActions } from '#/core/state/slice';
 
 /**
  * What signing in and out asks of other features. Each creator also stands in the table of the slice that answers to

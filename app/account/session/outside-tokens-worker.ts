@@ -1,14 +1,14 @@
 import { put } from 'typed-redux-saga';
 import type { WebToken } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
-import { callBackend } from '#/core/backend';
+import { callBackend } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { messageOf } from '#/core/backend/response-check';
+import { GET } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
-import { record } from '#/core/expected';
 import { authenticationType } from '#/core/presets';
-import { messageOf } from '#/core/response-check';
-import { GET } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
+import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 

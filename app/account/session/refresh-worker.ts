@@ -1,14 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 import type { TokenRecord } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
-import { clientCredentials, huaweiPushFields } from '#/core/app-token';
-import { callRestApi } from '#/core/backend';
-import { record } from '#/core/expected';
-import { isRefusal, messageOf } from '#/core/response-check';
-import { POST } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
-import { checkUserTokenExpires } from '#/core/user-token';
+import { clientCredentials, huaweiPushFields } from '#/core/backend/app-token';
+import { callRestApi } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { isRefusal, messageOf } from '#/core/backend/response-check';
+import { POST } from '#/core/backend/rest-client';
+import { checkUserTokenExpires } from '#/core/backend/user-token';
+import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 
 /** After a failed sign-in the record of an earlier user is still held: it must not bring them back. */
 function canRenew({ token, userTokenData: kept } = currentState().account) {

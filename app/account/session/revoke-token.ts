@@ -1,7 +1,7 @@
 import { call, delay } from 'typed-redux-saga';
+import { execute, POST } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
-import { getDeviceUIDForCore } from '#/core/device-identity';
-import { execute, POST } from '#/core/rest-client';
+import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 
 const AGAIN_AFTER = 60_000;
 const MOST_ATTEMPTS = 60;

@@ -1,8 +1,8 @@
 import { call, put, race, take } from 'typed-redux-saga';
 import type { AccountInfo, TokenRecord } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
-import { featureActions } from '#/core/feature-actions';
-import { currentState } from '#/core/store';
+import { featureActions } from '#/core/state/feature-actions';
+import { currentState } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 
 /** Replies about a user may carry their token; one without must not put out the token that is held. */

@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga';
 import type { PairedGuest } from '#/account/account-records';
 import { type AccountState, accountActions } from '#/account/account-slice';
-import { callBackend } from '#/core/backend';
-import { getDeviceUIDForCore } from '#/core/device-identity';
-import { list, record } from '#/core/expected';
+import { callBackend } from '#/core/backend/backend';
+import { list, record } from '#/core/backend/expected';
+import { messageOf } from '#/core/backend/response-check';
+import { GET } from '#/core/backend/rest-client';
+import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { isFixedDevice } from '#/core/meta-info-slice';
-import { messageOf } from '#/core/response-check';
-import { GET } from '#/core/rest-client';
 import { getGpsLocation } from '#/property/location-worker';
 
 type Town = NonNullable<AccountState['currentLocation']>;

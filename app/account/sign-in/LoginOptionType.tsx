@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { accountActions } from '#/account/account-slice';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { Navigation } from '#/navigation/screen-props';
 import { color } from '#/theme/color';

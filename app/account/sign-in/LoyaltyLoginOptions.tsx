@@ -1,6 +1,6 @@
 import { switchLevelPresets } from '#/core/levels';
 import { authenticationType, dezAuthentication } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { optionalText, translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';

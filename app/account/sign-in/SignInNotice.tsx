@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { accountActions } from '#/account/account-slice';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './EmailLogin.styles';

@@ -1,4 +1,4 @@
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import type { Navigation } from '#/navigation/screen-props';
 import { imageRegistry } from '#/theme/image-registry';
 import { isSigningIn } from './after-sign-in';

@@ -1,6 +1,6 @@
 import { switchLevelPresets } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { hoursToDays } from '#/core/utils/dates';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';

@@ -1,7 +1,7 @@
 import { isSkipAuthenticationFlow, switchLevelPresets } from '#/core/levels';
 import { fieldOf, getPresetByKey, isLoyaltySignIn } from '#/core/presets';
 import { useReportMounted } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { writtenInUtc } from '#/core/utils/dates';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { type ColorValue, Pressable, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import type { TranslationKey } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import type { Picture } from '#/theme/image-registry';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { Icon, type IconType } from '#/widgets/Icon';
+import { Icon, type IconType } from '#/widgets/icons/Icon';
 import { styles } from './WayIn.styles';
 
 const RADIUS: Record<string, number> = {

@@ -1,9 +1,9 @@
+import { getProfileId } from '#/core/backend/user-token';
 import { isSingleApp } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { isMultipleAccounts, isPresetBrandScrollWheel } from '#/core/presets';
 import { isStaff } from '#/core/roles';
-import { currentState } from '#/core/store';
-import { getProfileId } from '#/core/user-token';
+import { currentState } from '#/core/state/store';
 import { goToScreenWithLogin, owesMembershipFee } from '#/core/utils/account-routes';
 import { navigate, replace } from '#/navigation/navigation-service';
 

@@ -1,7 +1,7 @@
 import { accountActions } from '#/account/account-slice';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import type { Navigation } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';

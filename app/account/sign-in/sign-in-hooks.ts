@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LoginProvider } from '#/account/account-records';
 import { isSingleApp, isSkipAuthenticationFlow, switchLevelPresets } from '#/core/levels';
 import { getPresetByKey, isPresetBrandScrollWheel } from '#/core/presets';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { goToScreenWithLogin } from '#/core/utils/account-routes';
 import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';

@@ -1,7 +1,7 @@
 import { accountActions } from '#/account/account-slice';
 import { neighbourActions } from '#/account/session/neighbour-actions';
 import { authenticationType } from '#/core/presets';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { checkPropertyLogin } from '#/core/utils/account-routes';
 
 interface Typed {

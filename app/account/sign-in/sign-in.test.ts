@@ -1,11 +1,11 @@
 import { accountActions, INITIAL_STATE } from '#/account/account-slice';
-import { getDeviceUIDForCore } from '#/core/device-identity';
+import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { guest, openApp, staff } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
 import { getCurrentLanguage, switchLanguage } from '#/i18n/translate';
 import { getDeviceKey } from '#/platform/device';
-import { facebook } from '#/platform/social-sign-in';
+import { facebook } from '#/platform/kits/social-sign-in';
 import { brandActions } from '#/property/brand-slice';
 import { vouchFor } from '../../../sandbox/loyalty';
 

@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 /** The person has changed their mind: nothing went wrong. */
 const CANCELLED = /User cancelled or interrupted|LOGIN_CANCELLED/;

@@ -1,9 +1,9 @@
 import type { SocialProfile } from '#/account/account-records';
+import { record } from '#/core/backend/expected';
+import { execute, GET } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
-import { record } from '#/core/expected';
-import { execute, GET } from '#/core/rest-client';
+import { facebook, line } from '#/platform/kits/social-sign-in';
 import { randomUUID } from '#/platform/random';
-import { facebook, line } from '#/platform/social-sign-in';
 
 interface GraphUser {
   id: string;

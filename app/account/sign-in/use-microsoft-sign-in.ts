@@ -3,9 +3,9 @@ import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
 import { switchLevelInformation } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
-import { getStore, useAppSelector } from '#/core/store';
+import { getStore, useAppSelector } from '#/core/state/store';
 import { platformName } from '#/platform/device';
-import { microsoft } from '#/platform/social-sign-in';
+import { microsoft } from '#/platform/kits/social-sign-in';
 import { isNotConfigured, showSignInError } from './use-social-sign-in';
 
 /** How iOS reports that the person has closed the page. */

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { neighbourActions } from '#/account/session/neighbour-actions';
 import { fieldOf } from '#/core/presets';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
 
 /** Somebody has signed in to set up an in-room tablet: is it registered already? */

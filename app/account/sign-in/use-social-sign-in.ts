@@ -1,11 +1,11 @@
 import type { KeptName, SocialJobRequest } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
-import { useAppDispatch } from '#/core/store';
+import { useAppDispatch } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/alert';
 import { type PlatformName, platformName } from '#/platform/device';
+import { apple, SocialSignInError } from '#/platform/kits/social-sign-in';
 import { randomUUID } from '#/platform/random';
-import { apple, SocialSignInError } from '#/platform/social-sign-in';
+import { showAlert } from '#/platform/touch/alert';
 import { getFacebookProfile } from './social-profiles';
 
 type Failure = SocialSignInError['kind'];

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
 import type { TranslationKey } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { dragToScroll } from '#/platform/drag-to-scroll';
+import { dragToScroll } from '#/platform/touch/drag-to-scroll';
 import { color } from '#/theme/color';
 import { imageRegistry, pictureNamed } from '#/theme/image-registry';
 import { getScreenWidth, metrics } from '#/theme/metrics';

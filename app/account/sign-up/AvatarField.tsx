@@ -1,11 +1,11 @@
 import { Pressable, View } from 'react-native';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import { permissionCamera, permissionGallery } from '#/core/permissions';
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/alert';
 import { isBrowser } from '#/platform/device';
-import { choosePhotos, type Photo, takePhoto } from '#/platform/photos';
-import { photoAsText } from '#/platform/picture-text';
+import { choosePhotos, type Photo, takePhoto } from '#/platform/pictures/photos';
+import { photoAsText } from '#/platform/pictures/picture-text';
+import { showAlert } from '#/platform/touch/alert';
 import { imageRegistry, pictureNamed } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';

@@ -2,11 +2,11 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { typography } from '#/theme/typography';
-import { SignupTextInput } from '#/widgets/SignupTextInput';
+import { SignupTextInput } from '#/widgets/fields/SignupTextInput';
 import { styles } from './SignUp.styles';
 
 interface Props

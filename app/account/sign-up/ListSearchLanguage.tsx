@@ -1,4 +1,4 @@
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { SearchPage } from '#/widgets/SearchPage';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { accountActions } from '#/account/account-slice';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppText } from '#/widgets/AppText';
 import { SignInFrame } from '../sign-in/SignInFrame';

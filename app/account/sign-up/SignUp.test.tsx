@@ -5,7 +5,7 @@ import './SendEmail';
 import './SignUp';
 import './SignUpSuccess';
 import '#/widgets/ErrorModal';
-import { appStateActions } from '#/core/app-state-slice';
+import { appStateActions } from '#/core/launch/app-state-slice';
 import { openApp } from '#/core/testing';
 import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
 import { showScreens } from '#/navigation/testing';

@@ -1,4 +1,4 @@
-import type { RootState } from '#/core/root';
+import type { RootState } from '#/core/state/root';
 import { stateWith } from '#/core/utils/test-state';
 import { accountForm, changeLanguage, type FormChanges, requestOf } from './account-form';
 import { checkForm } from './check-form';

@@ -1,7 +1,7 @@
 import type { AccountInfo, ProfileUpdate, SignUpRequest } from '#/account/account-records';
 import { fieldOf, isLoyaltySignIn } from '#/core/presets';
 import { isSubAccount } from '#/core/roles';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { brandIsOrmund } from '#/core/utils/brand-tests';
 import { getCurrentLanguage } from '#/i18n/translate';
 import { getDezUserTitle, getUserTitle } from './person-titles';

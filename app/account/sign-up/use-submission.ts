@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { accountActions } from '#/account/account-slice';
 import { dezAuthentication } from '#/core/presets';
 import { useChanged } from '#/core/screen-hooks';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { replace } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
-import { type AlertButton, showAlert } from '#/platform/alert';
+import { type AlertButton, showAlert } from '#/platform/touch/alert';
 import { type AccountForm, requestOf } from './account-form';
 import { checkForm } from './check-form';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { reasonOf } from '#/core/failure-reason';
+import { reasonOf } from '#/core/backend/failure-reason';
 import type { MetaInfoState } from '#/core/meta-info-slice';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { useLanguage } from '#/i18n/translate';
 import { AppText } from '#/widgets/AppText';
 import { styles } from '../RootContainer.styles';

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { config } from '#/core/config';
-import { featureActions } from '#/core/feature-actions';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { followHuaweiToken } from '#/core/push-handlers';
-import { currentState, useAppDispatch } from '#/core/store';
+import { followHuaweiToken } from '#/core/push/push-handlers';
+import { featureActions } from '#/core/state/feature-actions';
+import { currentState, useAppDispatch } from '#/core/state/store';
 import { leaveApp, onAppStateChange, onBackButton } from '#/platform/app-life';
+import { voiceShortcuts } from '#/platform/kits/voice-shortcuts';
 import { onNetworkChange } from '#/platform/network';
 import { lockToLandscape, lockToPortrait, unlockOrientations } from '#/platform/orientation';
 import { getWindowSize, onWindowSizeChange } from '#/platform/screen';
-import { voiceShortcuts } from '#/platform/voice-shortcuts';
 import { metrics } from '#/theme/metrics';
 import type { WatchedState } from './watched-state';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { useAppDispatch } from '#/core/store';
+import { useAppDispatch } from '#/core/state/store';
 import { deepNavigate } from '#/navigation/navigation-service';
 import { hideSplash } from '#/platform/app-life';
 import { useTimeout } from './timers';

@@ -1,7 +1,7 @@
-import { featureActions } from '#/core/feature-actions';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { isCurrentlyPaired, isIotTokenExpired } from '#/core/pairing-state';
-import { currentState, getStore } from '#/core/store';
+import { featureActions } from '#/core/state/feature-actions';
+import { currentState, getStore } from '#/core/state/store';
 
 const HUB_PRESETS = [
   'hub2_api_gateway_endpoint',

@@ -1,4 +1,4 @@
-import { reducers } from '#/core/root';
+import { reducers } from '#/core/state/root';
 import { idleTime } from './idle-clock';
 
 const initial = reducers(undefined, { type: '' });

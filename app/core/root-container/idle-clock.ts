@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { ViewProps } from 'react-native';
+import { StartupComplete } from '#/core/launch/startup-slice';
 import { isFixedDevice } from '#/core/meta-info-slice';
-import { StartupComplete } from '#/core/startup-slice';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { openUnasked } from './open-unasked';
 import type { WatchedState } from './watched-state';
 

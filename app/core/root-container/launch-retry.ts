@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { onAppStateChange } from '#/platform/app-life';
 import { isBrowser } from '#/platform/device';
 import { onNetworkChange } from '#/platform/network';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { useAppDispatch } from '#/core/store';
+import { useAppDispatch } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { openUnasked } from './open-unasked';
 import type { WatchedState } from './watched-state';
 

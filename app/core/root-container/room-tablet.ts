@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { subscribeDevice } from '#/core/push-channels';
-import { currentState, useAppDispatch } from '#/core/store';
+import { subscribeDevice } from '#/core/push/push-channels';
+import { currentState, useAppDispatch } from '#/core/state/store';
 import { randomNumber } from '#/core/utils/numbers';
 import { platformName } from '#/platform/device';
 import { openUnasked } from './open-unasked';

@@ -1,8 +1,8 @@
 import { shallowEqual } from 'react-redux';
+import { StartupComplete } from '#/core/launch/startup-slice';
 import { isFixedDevice } from '#/core/meta-info-slice';
-import type { RootState } from '#/core/root';
-import { StartupComplete } from '#/core/startup-slice';
-import { useAppSelector } from '#/core/store';
+import type { RootState } from '#/core/state/root';
+import { useAppSelector } from '#/core/state/store';
 
 /** A change of any of these is an update of the whole app; some steps of the root container follow every update. */
 const watchedState = (state: RootState) => ({

@@ -1,6 +1,6 @@
 const { navigate, showAlert } = vi.hoisted(() => ({ navigate: vi.fn(), showAlert: vi.fn() }));
 vi.mock('#/navigation/navigation-service', async (original) => ({ ...(await original<object>()), navigate }));
-vi.mock('#/platform/alert', async (original) => ({ ...(await original<object>()), showAlert }));
+vi.mock('#/platform/touch/alert', async (original) => ({ ...(await original<object>()), showAlert }));
 
 import {
   checkPropertyLogin,

@@ -1,13 +1,13 @@
 import { config } from '#/core/config';
-import { featureActions } from '#/core/feature-actions';
 import { isSingleApp, switchLevelPresets } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Id, Presets } from '#/core/records';
-import { currentState, getStore } from '#/core/store';
+import { featureActions } from '#/core/state/feature-actions';
+import { currentState, getStore } from '#/core/state/store';
 import { deepReplace, navigate } from '#/navigation/navigation-service';
 import { navigationToLiveChat } from '#/navigation/web-pages';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 
 /** Opens the key of the lock system that the hotel uses. Only a guest's own device with a room has one. */
 export function navigateMobileKey(presets?: Presets | null, useBrandPresets = false, state = currentState()) {

@@ -2,7 +2,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { getTimestamp } from '#/core/timestamps';
 import { readDay } from './read-date';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Id } from '#/core/records';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 interface DemoMode {
   enable?: unknown;

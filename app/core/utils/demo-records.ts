@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { config } from '#/core/config';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { imageRegistry } from '#/theme/image-registry';
 import { addTimeFormat } from './dates';
 import { readDate } from './read-date';

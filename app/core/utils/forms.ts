@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import type { Id } from '#/core/records';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { platformName } from '#/platform/device';
 import { addTimeFormat, getTimeWithTimeZone, MONTHS } from './dates';
 

@@ -1,5 +1,5 @@
 const openLink = vi.hoisted(() => vi.fn(async (_url: string) => {}));
-vi.mock('#/platform/links', () => ({ openLink }));
+vi.mock('#/platform/pages/links', () => ({ openLink }));
 
 import { config } from '#/core/config';
 import {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { config } from '#/core/config';
 import type { Id } from '#/core/records';
-import { currentState } from '#/core/store';
-import { openLink } from '#/platform/links';
+import { currentState } from '#/core/state/store';
+import { openLink } from '#/platform/pages/links';
 
 const LABEL = '[a-z\\d](?:[a-z\\d-]*[a-z\\d])?';
 // A host has a dot in it, but for the hotel in this repo, which serves its pictures from localhost at a port.

@@ -1,5 +1,5 @@
 import type { Presets } from '#/core/records';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import type { DeviceEntry } from '#/hub/hub-slice';
 import type { RoomDevice } from '#/hub/pairing/pairing-slice';
 import type { PropertyState } from '#/property/property-slice';

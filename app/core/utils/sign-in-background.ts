@@ -1,5 +1,5 @@
 import { authenticationType } from '#/core/presets';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { imageRegistry, type Picture } from '#/theme/image-registry';
 
 const pictures = new Map<unknown, Picture>([

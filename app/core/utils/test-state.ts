@@ -1,4 +1,4 @@
-import { type RootState, reducers } from '#/core/root';
+import { type RootState, reducers } from '#/core/state/root';
 
 const initial = reducers(undefined, { type: '' });
 

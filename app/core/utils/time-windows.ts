@@ -1,5 +1,5 @@
 import type { ConfigType } from 'dayjs';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { readDay } from './read-date';
 
 const MINUTE = 60_000;

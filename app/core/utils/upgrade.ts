@@ -1,6 +1,6 @@
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { getPresetByKey } from '#/core/presets';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
 import { appVersion } from '#/platform/device';
 

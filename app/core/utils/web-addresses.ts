@@ -1,5 +1,5 @@
 import { config } from '#/core/config';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 type Values = Record<string, unknown>;
 

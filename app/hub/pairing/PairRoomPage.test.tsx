@@ -2,11 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { openApp, staff } from '#/core/testing';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { show } from '#/room-control/testing';
 import { PairRoomPage } from './PairRoomPage';
 
-vi.mock('#/platform/alert', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
+vi.mock('#/platform/touch/alert', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
 vi.mock('#/navigation/navigation-service', async (original) => ({ ...(await original<object>()), navigate: vi.fn() }));
 
 let app: ReturnType<typeof openApp>;

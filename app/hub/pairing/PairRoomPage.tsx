@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { ServicePage } from '#/lobby/pages/ServicePage';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { propertyActions } from '#/property/property-slice';
 import { color } from '#/theme/color';
 import { hotelColor } from '#/theme/preset-looks';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, TextInput, View } from 'react-native';
 import { setFireBaseAnalytics } from '#/core/analytics';
+import { getUserToken } from '#/core/backend/user-token';
 import { switchLevelPresets } from '#/core/levels';
 import { getFromPreset, getPresetByKey } from '#/core/presets';
-import { useAppDispatch, useAppSelector } from '#/core/store';
-import { getUserToken } from '#/core/user-token';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
 import { deepNavigate } from '#/navigation/navigation-service';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { getFromPreset, getPresetByKey } from '#/core/presets';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';
 import { buttonStylePreset } from '#/theme/preset-looks';

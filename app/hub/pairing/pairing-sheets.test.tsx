@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { PairToRoomModal } from './PairToRoomModal';
 import { pairingActions } from './pairing-slice';
 import { UnpairToRoomModal } from './UnpairToRoomModal';
 
-vi.mock('#/platform/alert', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
+vi.mock('#/platform/touch/alert', async (original) => ({ ...(await original<object>()), showAlert: vi.fn() }));
 
 let app: ReturnType<typeof openApp>;
 const goBack = vi.fn();

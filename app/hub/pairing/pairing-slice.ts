@@ -1,8 +1,8 @@
 import type { Id, Presets } from '#/core/records';
-import { requestCases } from '#/core/request-cases';
 import type { GuestServicesReply } from '#/core/service-tree';
-import { defineActions, defineReducer } from '#/core/slice';
-import { currentState } from '#/core/store';
+import { requestCases } from '#/core/state/request-cases';
+import { defineActions, defineReducer } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import { getTimestamp } from '#/core/timestamps';
 import type { SupportedLanguages } from '#/i18n/language-slice';
 import type { PairedProperty } from '#/property/property-records';

@@ -1,7 +1,7 @@
 import { accountActions } from '#/account/account-slice';
 import { addLogLine, getLogs, WARN } from '#/core/debug-log';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { flushKeptState } from '#/core/persistence';
+import { flushKeptState } from '#/core/state/persistence';
 import { aMoment, guest, openApp, staff } from '#/core/testing';
 import { roomPresets } from '../../../sandbox/data/rooms';
 import { pairingActions } from './pairing-slice';

@@ -1,11 +1,11 @@
 import type { Action } from 'redux';
 import { call, put } from 'typed-redux-saga';
-import { callRestApi } from '#/core/backend';
-import type { Expected } from '#/core/expected';
-import { adviceFor } from '#/core/failure-reason';
-import type { Method } from '#/core/rest-client';
-import { callRefreshToken, getUserToken } from '#/core/user-token';
-import { forSameUser } from '#/core/while-same';
+import { callRestApi } from '#/core/backend/backend';
+import type { Expected } from '#/core/backend/expected';
+import { adviceFor } from '#/core/backend/failure-reason';
+import type { Method } from '#/core/backend/rest-client';
+import { callRefreshToken, getUserToken } from '#/core/backend/user-token';
+import { forSameUser } from '#/core/state/while-same';
 
 /** A room opens to a guest, never to the app as such. */
 export function* userToken() {

@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { clipped } from '#/platform/clipped';
+import { clipped } from '#/platform/touch/clipped';
 import { getScreenWidth, metrics } from '#/theme/metrics';
 
 const short = getScreenWidth();

@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState, useAppSelector } from '#/core/store';
+import { currentState, useAppSelector } from '#/core/state/store';
 import { spokenName } from '#/i18n/spoken-names';
 import { executeNodeType } from '#/lobby/services/execute-node';
 import type { Navigation } from '#/navigation/screen-props';
-import { onKey } from '#/platform/desk-input';
 import { leftToRight } from '#/platform/direction';
+import { onKey } from '#/platform/touch/desk-input';
 import { getScreenWidth } from '#/theme/metrics';
 import { setBackgroundColorPreset } from '#/theme/preset-looks';
 import { ImagesComponent } from '#/widgets/ImagesComponent';

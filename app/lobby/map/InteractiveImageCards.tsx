@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Animated, View } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
-import { useSlides } from '#/widgets/use-slides';
+import { useAppSelector } from '#/core/state/store';
+import { useSlides } from '#/widgets/slides/use-slides';
 import { cardSizes, styles } from './InteractiveImage.styles';
 import type { MapPlace } from './map-places';
 import { PlaceCard } from './PlaceCard';

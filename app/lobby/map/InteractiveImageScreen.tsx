@@ -1,6 +1,6 @@
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { barColorOf } from '#/lobby/pages/bar-color';
 import { NodeScreen } from '#/lobby/pages/NodeScreen';
 import type { ScreenProps } from '#/navigation/screen-props';

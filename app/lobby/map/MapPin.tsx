@@ -1,5 +1,5 @@
 import { Animated, TouchableOpacity, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { hotelColor } from '#/theme/preset-looks';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { spokenName } from '#/i18n/spoken-names';
 import { color } from '#/theme/color';
 import { hotelColor } from '#/theme/preset-looks';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, PanResponder, type View } from 'react-native';
 import { useMadeOnce } from '#/core/screen-hooks';
-import { onMouseWheel } from '#/platform/desk-input';
-import { glide } from '#/platform/motion';
+import { onMouseWheel } from '#/platform/touch/desk-input';
+import { glide } from '#/platform/touch/motion';
 import { ARROWS, NORMAL, type Place, pan, step, ZOOMS, zoomAround } from '#/widgets/image-viewer/picture-place';
 import { keptInView, type Size } from './map-places';
 

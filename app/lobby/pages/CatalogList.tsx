@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { nodePicture } from '#/lobby/services/node-picture';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
@@ -11,8 +11,8 @@ import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { hotelBarColor } from './bar-color';
 import { styles } from './CatalogList.styles';
 import { type CatalogSection, catalogSections } from './catalog-sections';

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { getScreenHeight, listEnd, metrics } from '#/theme/metrics';
 import { styles } from './CategoryGrid.styles';

@@ -1,8 +1,8 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getFromPreset } from '#/core/presets';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
-import { Shade } from '#/platform/shade';
+import { useAppSelector } from '#/core/state/store';
+import { Shade } from '#/platform/touch/shade';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';

@@ -1,6 +1,6 @@
 import { FlatList } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { getScreenHeight, listEnd } from '#/theme/metrics';
 import { ImagesComponent } from '#/widgets/ImagesComponent';

@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { wayOf } from '#/lobby/rows/tile-sizes';
 import { nodeIcon } from '#/lobby/services/node-picture';
 import { color } from '#/theme/color';

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { wayOf } from '#/lobby/rows/tile-sizes';
 import { nodeIcon } from '#/lobby/services/node-picture';
 import { getScreenHeight, getScreenWidth, metrics } from '#/theme/metrics';

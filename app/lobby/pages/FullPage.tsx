@@ -3,7 +3,7 @@ import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { fillPairingCode, pairingCode } from '#/lobby/services/pairing-code';
 import type { ScreenProps } from '#/navigation/screen-props';

@@ -1,8 +1,8 @@
 import { FlatList, TouchableOpacity, View } from 'react-native';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { isValidURL } from '#/core/utils/links';
 import { spokenName } from '#/i18n/spoken-names';
 import type { ScreenProps } from '#/navigation/screen-props';

@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { nodeIcon } from '#/lobby/services/node-picture';
 import { fillPairingCode, pairingCode } from '#/lobby/services/pairing-code';
 import { color } from '#/theme/color';

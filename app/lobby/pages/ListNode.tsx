@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { deviceRows } from '#/lobby/services/device-rows';
 import { executeNodeType } from '#/lobby/services/execute-node';
 import { visibleChildren } from '#/lobby/services/node-visibility';

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useKeyboardShown } from '#/core/screen-hooks';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { getKeyboardVerticalOffset } from '#/core/utils/device-tests';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { platformName } from '#/platform/device';

@@ -1,5 +1,5 @@
-import type { RootState } from '#/core/root';
 import type { GuestServiceNode } from '#/core/service-tree';
+import type { RootState } from '#/core/state/root';
 import { color } from '#/theme/color';
 
 type Page = Pick<GuestServiceNode, 'resource_type'>;

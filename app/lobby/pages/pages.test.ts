@@ -1,5 +1,5 @@
 import type { GuestServiceNode } from '#/core/service-tree';
-import { setMockStore } from '#/core/store';
+import { setMockStore } from '#/core/state/store';
 import { stateWith } from '#/core/utils/test-state';
 import { hasLineBelow } from './CategoryList2';
 import { catalogSections } from './catalog-sections';

@@ -1,5 +1,5 @@
-import type { RootState } from '#/core/root';
 import type { GuestServiceNode } from '#/core/service-tree';
+import type { RootState } from '#/core/state/root';
 
 const text = (value: unknown) => (value ? String(value) : undefined);
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { executeNodeType } from '#/lobby/services/execute-node';
 import { visibleChildren } from '#/lobby/services/node-visibility';
 import type { Navigation } from '#/navigation/screen-props';

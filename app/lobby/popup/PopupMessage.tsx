@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { fieldOf, getPresetByKey } from '#/core/presets';
-import type { RootState } from '#/core/root';
 import { useLastPress } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import type { RootState } from '#/core/state/root';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';

@@ -2,7 +2,7 @@ import { guestChatActions } from '#/chat/guest-chat-slice';
 import { getSmoochAppId } from '#/core/levels';
 import type { Id, Presets } from '#/core/records';
 import { getParentAndNodeById } from '#/core/service-tree';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { lastOfBurst } from '#/core/utils/press-gates';
 import { executeNodeType } from '#/lobby/services/execute-node';
 import { navigationPromotionLink } from '#/navigation/links';

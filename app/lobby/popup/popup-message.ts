@@ -1,5 +1,5 @@
-import type { RootState } from '#/core/root';
-import { currentState } from '#/core/store';
+import type { RootState } from '#/core/state/root';
+import { currentState } from '#/core/state/store';
 
 export interface PopupAction {
   type?: string;

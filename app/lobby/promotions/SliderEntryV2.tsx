@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { lookOf, nodePress } from '#/lobby/rows/lobby-look';
 import { getWindowSize } from '#/platform/screen';
-import { Shade } from '#/platform/shade';
+import { Shade } from '#/platform/touch/shade';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';

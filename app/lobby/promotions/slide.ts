@@ -1,4 +1,4 @@
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
 import type { Navigation } from '#/navigation/screen-props';

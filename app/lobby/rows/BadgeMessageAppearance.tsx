@@ -1,5 +1,5 @@
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { lobbyPresets } from '#/property/property-slice';
 import { theme } from '#/theme/theme';
 import { Badge } from './Badge';

@@ -1,7 +1,7 @@
 import type { GuestServiceNode } from '#/core/service-tree';
 import { nodeIcon } from '#/lobby/services/node-picture';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './NodeFace.styles';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { isRTL } from '#/platform/direction';
-import { glide } from '#/platform/motion';
+import { glide } from '#/platform/touch/motion';
 import { getScreenHeight } from '#/theme/metrics';
 import { styles } from './OpenableRow.styles';
 import { SwipeCover } from './SwipeCover';

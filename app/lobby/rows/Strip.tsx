@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { isRTL } from '#/platform/direction';
-import { dragToScroll } from '#/platform/drag-to-scroll';
-import { LongList } from '#/platform/long-list';
+import { dragToScroll } from '#/platform/touch/drag-to-scroll';
+import { LongList } from '#/platform/touch/long-list';
 
 const FIRST = 10;
 

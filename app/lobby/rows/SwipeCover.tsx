@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from 'react-native';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { fillPairingCode, pairingCode } from '#/lobby/services/pairing-code';
-import { Shade } from '#/platform/shade';
+import { Shade } from '#/platform/touch/shade';
 import { color } from '#/theme/color';
 import { theme } from '#/theme/theme';
 import { sentenceCase, typography } from '#/theme/typography';

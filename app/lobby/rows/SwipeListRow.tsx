@@ -1,12 +1,12 @@
 import { TouchableOpacity, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { badgeNumber } from './badge-number';
 import { Strip } from './Strip';
 import { SwipeIcon } from './SwipeIcon';

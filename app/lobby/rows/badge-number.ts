@@ -1,5 +1,5 @@
 import { findNodeByType, type GuestServiceNode } from '#/core/service-tree';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 const groupChats = ({ property, staffMenus } = currentState()) =>
   staffMenus.triggerGroupsChatAction?.dataNotifications?.resource_chat_unread ??

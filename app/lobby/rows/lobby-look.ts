@@ -1,7 +1,7 @@
 import { switchLevelPresets } from '#/core/levels';
 import { getFromPreset } from '#/core/presets';
 import type { Presets } from '#/core/records';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { executeNodeType } from '#/lobby/services/execute-node';
 import type { NodeCall } from '#/lobby/services/node-call';
 import { getUsePreset } from '#/theme/preset-looks';

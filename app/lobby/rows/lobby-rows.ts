@@ -1,8 +1,8 @@
 import type { Presets } from '#/core/records';
 import { isStaff, isStaffWithRoles } from '#/core/roles';
-import type { RootState } from '#/core/root';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState } from '#/core/store';
+import type { RootState } from '#/core/state/root';
+import { currentState } from '#/core/state/store';
 import { filterOut } from '#/lobby/services/node-visibility';
 
 const STAFF_ROWS = ['fulfillment_table', 'live_chat_table', 'pairing_code_table', 'group_chat'];

@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import { switchLevelPresets } from '#/core/levels';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { visibleChildren } from '#/lobby/services/node-visibility';
 import type { Navigation } from '#/navigation/screen-props';
 import { lobbyPresets } from '#/property/property-slice';

@@ -2,7 +2,7 @@ import { accountActions } from '#/account/account-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { signedInStatus } from '#/core/roles';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { getStore } from '#/core/store';
+import { getStore } from '#/core/state/store';
 import { navigateMobileKey } from '#/core/utils/account-routes';
 import { translate } from '#/i18n/translate';
 import {

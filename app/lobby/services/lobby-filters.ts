@@ -1,7 +1,7 @@
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import type { PairingInfo } from '#/hub/pairing/pairing-slice';
 import { filterDisplayOn } from './node-visibility';
 import { filterRowsByTimeBased } from './open-hours';

@@ -1,7 +1,7 @@
 import { askFirst } from '#/core/ask-first';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { findNodeById, findNodeByTag, type GuestServiceNode } from '#/core/service-tree';
-import { getStore } from '#/core/store';
+import { getStore } from '#/core/state/store';
 import { hubActions } from '#/hub/hub-slice';
 import { sendCommandWithIp } from '#/hub/send-command';
 import { navigate } from '#/navigation/navigation-service';

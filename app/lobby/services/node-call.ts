@@ -2,7 +2,7 @@ import type { Cause } from '#/core/ask-first';
 import { switchLevelData } from '#/core/levels';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import type { Navigation } from '#/navigation/screen-props';
 
 /** A tap on a node of the menu, wherever the node is shown, or a link to it. */

@@ -1,6 +1,6 @@
 import { guestChatActions } from '#/chat/guest-chat-slice';
 import { getSmoochAppId, switchLevelInformation } from '#/core/levels';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 
 const PAUSE = 5000;
 let isOpening = false;

@@ -1,9 +1,9 @@
+import { getUserToken } from '#/core/backend/user-token';
 import { GetDeviceType } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { signedInStatus } from '#/core/roles';
 import { getParentAndNodeById } from '#/core/service-tree';
-import { getStore } from '#/core/store';
-import { getUserToken } from '#/core/user-token';
+import { getStore } from '#/core/state/store';
 import { isWebStore, withQuery } from '#/core/utils/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';

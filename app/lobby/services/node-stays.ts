@@ -1,10 +1,10 @@
 import { findNodeByType } from '#/core/service-tree';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { demoModeIgnoreRoomNumber } from '#/core/utils/demo-mode';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { navigate } from '#/navigation/navigation-service';
-import { showAlert } from '#/platform/alert';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
+import { showAlert } from '#/platform/touch/alert';
 import { preCheckinActions } from '#/pre-checkin/pre-checkin-slice';
 import { spaActions } from '#/spa/spa-slice';
 import { rootOf, type Step } from './node-call';

@@ -1,6 +1,6 @@
 import type { Presets } from '#/core/records';
-import type { RootState } from '#/core/root';
 import { type GuestServiceNode, separateNodes } from '#/core/service-tree';
+import type { RootState } from '#/core/state/root';
 import { stateWith } from '#/core/utils/test-state';
 import { filterOut, visibleChildren } from './node-visibility';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import { getUserToken } from '#/core/backend/user-token';
 import { config } from '#/core/config';
 import { isFixedDevice } from '#/core/meta-info-slice';
-import { currentState, getStore } from '#/core/store';
-import { getUserToken } from '#/core/user-token';
+import { currentState, getStore } from '#/core/state/store';
 import { brandIsUlbrook } from '#/core/utils/brand-tests';
 import { addDateToBooking, getTabitSso } from '#/core/utils/links';
 import {
@@ -16,7 +16,7 @@ import {
 } from '#/core/utils/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { propertyActions } from '#/property/property-slice';
 import { shopActions } from '#/shop/shop-slice';
 import type { NodeCall } from './node-call';

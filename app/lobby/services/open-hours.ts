@@ -1,5 +1,5 @@
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { hotelNow } from '#/core/utils/dates';
 import { readDate } from '#/core/utils/read-date';
 

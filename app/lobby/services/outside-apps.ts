@@ -1,5 +1,5 @@
-import { openAndroidStore, openFirst, tellMissingApp } from '#/core/open-store';
 import type { GuestServiceNode } from '#/core/service-tree';
+import { openAndroidStore, openFirst, tellMissingApp } from '#/core/state/open-store';
 import { platformName } from '#/platform/device';
 
 /** App Store ids by the title that a hotel gives the app's node. */

@@ -1,4 +1,4 @@
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 
 /**

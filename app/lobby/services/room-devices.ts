@@ -1,6 +1,6 @@
 import { askFirst } from '#/core/ask-first';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { findHvacs, findTvs } from '#/hub/find-devices';
 import { type DeviceEntry, hubActions, type Zone } from '#/hub/hub-slice';
 import type { RoomComponent, RoomDevice } from '#/hub/pairing/pairing-slice';
@@ -12,7 +12,7 @@ import {
   openTemperatureControl,
   openTvRemoteControl,
 } from '#/navigation/navigation-service';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { pressDevice } from '#/room-control/press-device';
 import type { NodeRun } from './node-call';
 

@@ -1,11 +1,11 @@
 import { Pressable, View } from 'react-native';
 import type { AccountInfo } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import { isSingleApp, switchLevelData } from '#/core/levels';
 import type { Presets } from '#/core/records';
 import { findNodeByTag } from '#/core/service-tree';
-import { currentState, getStore, useAppSelector } from '#/core/store';
+import { currentState, getStore, useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import { platformName } from '#/platform/device';

@@ -4,7 +4,7 @@ import { accountActions } from '#/account/account-slice';
 import { guest, openApp } from '#/core/testing';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { deepNavigate, getNavigation, navigate } from '#/navigation/navigation-service';
-import { AlertHost } from '#/platform/alert';
+import { AlertHost } from '#/platform/touch/alert';
 
 let app: ReturnType<typeof openApp>;
 beforeEach(async () => {

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, TextInput, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { getKeyboardVerticalOffset } from '#/core/utils/device-tests';
 import { translate } from '#/i18n/translate';
 import { replace } from '#/navigation/navigation-service';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { checkEnableMembershipNote } from '#/core/presets';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { replace } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { ScannerPage } from '#/widgets/ScannerPage';
 import { membershipActions } from '../membership-slice';
 

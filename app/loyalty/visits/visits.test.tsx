@@ -4,7 +4,7 @@ import { deepNavigate } from '#/navigation/navigation-service';
 import { showScreens } from '#/navigation/testing';
 
 const camera = vi.hoisted(() => ({ sees: '' }));
-vi.mock('#/platform/code-scanner', () => ({
+vi.mock('#/platform/pictures/code-scanner', () => ({
   CodeScanner: ({ onRead }: { onRead: (text: string) => void }) => (
     <button type="button" aria-label="Hold it up" onClick={() => onRead(camera.sees)} />
   ),

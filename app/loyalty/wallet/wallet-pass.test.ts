@@ -1,10 +1,10 @@
 import { openApp } from '#/core/testing';
-import { showAlert } from '#/platform/alert';
-import { downloadPass, forgetPasses, wallet } from '#/platform/wallet';
+import { downloadPass, forgetPasses, wallet } from '#/platform/kits/wallet';
+import { showAlert } from '#/platform/touch/alert';
 import { addToWallet, getPkPass } from './wallet-pass';
 
-vi.mock('#/platform/alert', () => ({ showAlert: vi.fn() }));
-vi.mock('#/platform/wallet', () => ({
+vi.mock('#/platform/touch/alert', () => ({ showAlert: vi.fn() }));
+vi.mock('#/platform/kits/wallet', () => ({
   downloadPass: vi.fn(async (_: string, name: string) => `/pkpass/${name}`),
   forgetPasses: vi.fn(),
   wallet: { checkCanAddPass: vi.fn(), addPassToWallet: vi.fn() },

@@ -1,10 +1,10 @@
+import { toQuery } from '#/core/backend/rest-client';
+import { getProfileId, getUserToken } from '#/core/backend/user-token';
 import { config } from '#/core/config';
 import { switchLevelPresets } from '#/core/levels';
-import { toQuery } from '#/core/rest-client';
-import { currentState } from '#/core/store';
-import { getProfileId, getUserToken } from '#/core/user-token';
-import { showAlert } from '#/platform/alert';
-import { downloadPass, forgetPasses, wallet } from '#/platform/wallet';
+import { currentState } from '#/core/state/store';
+import { downloadPass, forgetPasses, wallet } from '#/platform/kits/wallet';
+import { showAlert } from '#/platform/touch/alert';
 
 const userId = () => currentState().account.info?.id;
 

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useKeyboardShown } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import type { Navigation } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { AppButton } from '#/widgets/AppButton';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { switchLevelPresets } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { Editor, useEdited, useEditorTint } from './Editor';

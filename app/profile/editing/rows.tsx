@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from '#/widgets/AppText';
+import { OnOffSwitch } from '#/widgets/fields/OnOffSwitch';
 import { ChoiceMark } from '#/widgets/form/parts/Choice';
-import { OnOffSwitch } from '#/widgets/OnOffSwitch';
 import { bySpaceKey } from '#/widgets/space-key';
 import { styles } from './Editor.styles';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { accountActions } from '#/account/account-slice';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { dataUpdateProfileRequest } from '#/core/utils/account-routes';
 
 /** Saves what an editor changes. Another update that ends meanwhile is no answer to it. */

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { FlatList, Pressable, View } from 'react-native';
-import { adviceFor } from '#/core/failure-reason';
+import { adviceFor } from '#/core/backend/failure-reason';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { isBrowser } from '#/platform/device';
-import { RefreshControl } from '#/platform/pull-to-refresh';
+import { RefreshControl } from '#/platform/touch/pull-to-refresh';
 import { PlaceRow, PropertyRow, Separator, SummaryRow } from '#/requests/detail/parts';
 import { styles as cards } from '#/requests/history/RequestRows.styles';
 import type { UserHistoryItem } from '#/requests/request-records';

@@ -12,7 +12,7 @@ import { WebStoreDetail } from '#/requests/detail/WebStoreDetail';
 import type { UserHistoryItem } from '#/requests/request-records';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { billOf } from './bill';
 import { isPaidElsewhere } from './history-entry';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { accountActions } from '#/account/account-slice';
 import { switchLevelPresets } from '#/core/levels';
 import { useChanged } from '#/core/screen-hooks';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import type { RequestRecord } from '#/requests/request-records';
 import { entriesOf } from './history-entry';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { accountActions } from '#/account/account-slice';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppButton } from '#/widgets/AppButton';

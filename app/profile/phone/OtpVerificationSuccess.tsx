@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { navigateMobileKey } from '#/core/utils/account-routes';
 import { navigate, navigateToBottomTab } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { type PhoneOpener, PhonePage, usePhoneTint } from './PhonePage';
 import { styles } from './PhonePage.styles';
 

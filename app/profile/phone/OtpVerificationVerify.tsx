@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { TextInput } from 'react-native';
 import { accountActions } from '#/account/account-slice';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';

@@ -5,7 +5,7 @@ import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import type { Presets } from '#/core/records';
 import { useKeyboardShown } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';

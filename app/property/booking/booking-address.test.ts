@@ -1,5 +1,5 @@
 import { config } from '#/core/config';
-import { setMockStore } from '#/core/store';
+import { setMockStore } from '#/core/state/store';
 import { stateWith } from '#/core/utils/test-state';
 import { bookingAddress, memberAddress } from './booking-address';
 

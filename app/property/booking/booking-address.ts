@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { config } from '#/core/config';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { modifyPropertyBookNowUrlforTremonaApp, removeURLParameter } from '#/core/utils/links';
 import { isAt, isOwnOrigin, isTrustedAt, loyaltyQuery, withQuery } from '#/core/utils/web-addresses';
 import '#/core/utils/dates';

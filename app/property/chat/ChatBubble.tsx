@@ -1,13 +1,13 @@
 import { Pressable } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { currentState, useAppSelector } from '#/core/store';
+import { currentState, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate, navigateToAuth } from '#/navigation/navigation-service';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './ChatBubble.styles';
 
 const chooseHotel = () => navigate('ListSearchHotelCompany', { isHotelChat: true });

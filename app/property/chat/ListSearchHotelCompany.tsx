@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 import { guestChatActions } from '#/chat/guest-chat-slice';
 import { useChanged, useLastPress } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import type { CompanyHotel } from '#/property/company-slice';
@@ -15,7 +15,7 @@ import { useHotelSearch } from '#/property/search/use-hotel-search';
 import { openLobby, useHotelLoaded } from '#/property/use-hotel-loaded';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 
 /** Whoever taps along the hotels writes to the last one. */
 const CHOICE_PAUSE = 2000;

@@ -11,8 +11,8 @@ import { imageRegistry } from '#/theme/image-registry';
 import { metrics } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
 import { BusyLayer } from '#/widgets/BusyLayer';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { styles } from './DestinationPage.styles';
 

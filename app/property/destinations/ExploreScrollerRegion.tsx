@@ -3,7 +3,7 @@ import { FlatList, View } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useReportMounted } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import type { CompanyCity, CompanyCountry } from '#/property/company-slice';

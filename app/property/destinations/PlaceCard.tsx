@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, TextInput, type TextInputProps, View } from 'react-native';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './PlaceCard.styles';
 
 interface PlaceCardProps {

@@ -1,5 +1,5 @@
 import { switchLevelPresets } from '#/core/levels';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 
 /** "THK-100:THK-200" → 100 to 200 */
 function rangeOf(uid: string) {

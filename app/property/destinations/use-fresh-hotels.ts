@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useChanged } from '#/core/screen-hooks';
-import { currentState, getStore, useAppSelector } from '#/core/store';
+import { currentState, getStore, useAppSelector } from '#/core/state/store';
 import { getTimestamp } from '#/core/timestamps';
 import { existLanguage } from '#/i18n/exist-language';
 import { storage } from '#/platform/storage';

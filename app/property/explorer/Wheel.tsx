@@ -5,7 +5,7 @@ import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { emphasis, type WheelRow } from './explorer-rows';
 import type { useWheel } from './use-wheel';
 import { styles } from './Wheel.styles';

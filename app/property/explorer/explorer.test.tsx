@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { openApp } from '#/core/testing';
-import { AlertHost } from '#/platform/alert';
+import { AlertHost } from '#/platform/touch/alert';
 import { brandActions } from '#/property/brand-slice';
 import { ExploreScroller } from './ExploreScroller';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
-import { useNativeDriver } from '#/platform/motion';
+import { useNativeDriver } from '#/platform/touch/motion';
 import { rowAt } from './explorer-rows';
 
 /** A wheel that nobody has touched for so long comes to rest. */

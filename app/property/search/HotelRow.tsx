@@ -2,8 +2,8 @@ import { Pressable, View } from 'react-native';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { styles } from './HotelRow.styles';
 

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, KeyboardAvoidingView, View } from 'react-
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { BusyLayer } from '#/widgets/BusyLayer';

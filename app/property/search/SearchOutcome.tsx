@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { reasonOf } from '#/core/failure-reason';
+import { reasonOf } from '#/core/backend/failure-reason';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { getPresetByKey } from '#/core/presets';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { propertyActions } from '#/property/property-slice';
@@ -11,8 +11,8 @@ import { imageRegistry } from '#/theme/image-registry';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
 import { BusyLayer } from '#/widgets/BusyLayer';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { ModalCard } from '#/widgets/ModalCard';
 import { styles } from './SelectHotelModal.styles';
 

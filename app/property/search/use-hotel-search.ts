@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useScreenFocused } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { brandActions } from '#/property/brand-slice';
 import { type PropertySearch, propertyActions } from '#/property/property-slice';
 

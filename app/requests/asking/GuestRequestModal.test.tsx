@@ -4,11 +4,11 @@ import { Provider } from 'react-redux';
 import { aMoment, openApp } from '#/core/testing';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import type { Navigation } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { GuestRequestModal } from './GuestRequestModal';
 import type { HandOff } from './hand-off';
 
-vi.mock('#/platform/alert', { spy: true });
+vi.mock('#/platform/touch/alert', { spy: true });
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => {

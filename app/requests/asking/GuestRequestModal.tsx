@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { isStaff } from '#/core/roles';
-import type { RootState } from '#/core/root';
-import { useAppSelector } from '#/core/store';
+import type { RootState } from '#/core/state/root';
+import { useAppSelector } from '#/core/state/store';
 import { getCurrentLanguage, translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';

@@ -1,13 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { loadRequests } from '#/account/profile/histories-worker';
-import { callRestApi } from '#/core/backend';
-import { record } from '#/core/expected';
+import { callRestApi } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { isRefusal, messageOf } from '#/core/backend/response-check';
+import { POST } from '#/core/backend/rest-client';
+import { callRefreshToken, getUserToken } from '#/core/backend/user-token';
 import { GetDeviceType } from '#/core/meta-info-slice';
-import { isRefusal, messageOf } from '#/core/response-check';
-import { POST } from '#/core/rest-client';
-import type { Action } from '#/core/slice';
-import { currentState } from '#/core/store';
-import { callRefreshToken, getUserToken } from '#/core/user-token';
+import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import { appVersion, platformName } from '#/platform/device';
 import { hotelPath } from '#/property/hotel-path';
 import {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
-import { forgetPicture } from '#/platform/picture-files';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
+import { forgetPicture } from '#/platform/pictures/picture-files';
 import { propertyActions } from '#/property/property-slice';
 import type { SelectionField } from '#/widgets/form/form-field';
 import { guestRequestActions } from '../guest-request-slice';

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { accountActions } from '#/account/account-slice';
-import { adviceFor } from '#/core/failure-reason';
-import type { RootState } from '#/core/root';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { adviceFor } from '#/core/backend/failure-reason';
+import type { RootState } from '#/core/state/root';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { openMyRequest } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
-import { forgetPicture } from '#/platform/picture-files';
+import { forgetPicture } from '#/platform/pictures/picture-files';
+import { showAlert } from '#/platform/touch/alert';
 import { propertyActions } from '#/property/property-slice';
 import { guestRequestActions } from '../guest-request-slice';
 import { isMembership } from './fulfillment';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { openMyRequest } from '#/navigation/navigation-service';
 import type { DrawerProps } from '#/navigation/screen-props';

@@ -6,7 +6,7 @@ import { readDay } from '#/core/utils/read-date';
 import { checkItemSelection } from '#/core/utils/text';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import type { CartItem, RequestRecord } from '../request-records';
 import { isPaidOutside, moneyOf } from './order-money';
 import {

@@ -8,7 +8,7 @@ import { translate } from '#/i18n/translate';
 import { priceFormat } from '#/shop/money';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import type { RequestRecord, Treatment, UserHistoryItem } from '../request-records';
 import {
   AmountRow,

@@ -1,12 +1,12 @@
 import { Pressable, View } from 'react-native';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import { isValidURL } from '#/core/utils/links';
 import { navigate } from '#/navigation/navigation-service';
 import { color } from '#/theme/color';
 import type { Picture } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import type { ExtraCharge, RequestPicture } from '../request-records';
 import { GLYPH, styles } from './parts.styles';
 import { splitNote } from './texts';

@@ -1,5 +1,5 @@
 import { findNodeById, findNodeByTag, type GuestServiceNode } from '#/core/service-tree';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
 import { shopActions } from '#/shop/shop-slice';
 import type { PendingCart } from '../request-records';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { accountActions } from '#/account/account-slice';
-import { currentState, useAppDispatch } from '#/core/store';
+import { currentState, useAppDispatch } from '#/core/state/store';
 
 const PER_PAGE = 10;
 /** Whoever reaches the end may want to rest there: the chat's button stands at it. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import { LevelSlider } from '#/room-control/LevelSlider';

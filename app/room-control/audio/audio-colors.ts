@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { getHighlightColor, getPresetByKey } from '#/core/presets';
-import { currentState, useAppSelector } from '#/core/store';
+import { currentState, useAppSelector } from '#/core/state/store';
 import { color } from '#/theme/color';
 
 /** What the hotel's presets, else the brand's, make of the volume controls. */

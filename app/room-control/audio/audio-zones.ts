@@ -1,5 +1,5 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import type { Amplifier } from '#/core/utils/room';
 import { isConnected } from '#/hub/hub-client';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { getCurrentLanguage, translate } from '#/i18n/translate';
 import { type DrawerProps, sheetParams } from '#/navigation/screen-props';
 import { ControlDrawer } from '#/room-control/ControlDrawer';

@@ -1,13 +1,13 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
-import { getImageUrl } from '#/core/image-url';
+import { getImageUrl } from '#/core/backend/image-url';
 import { isValidURL } from '#/core/utils/links';
 import { sendCommand } from '#/hub/send-command';
 import { useControlColors } from '#/room-control/control-colors';
 import { color } from '#/theme/color';
 import { listEnd } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import type { Scene } from './lighting';
 import { pictureSize, styles } from './SceneList.styles';
 

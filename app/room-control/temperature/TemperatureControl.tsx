@@ -1,6 +1,6 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { getHighlightColor } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { isIpad } from '#/core/utils/device-tests';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
@@ -11,7 +11,7 @@ import { imageRegistry } from '#/theme/image-registry';
 import { metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { type KeyFace, KeyIcon } from '#/widgets/KeyIcon';
+import { type KeyFace, KeyIcon } from '#/widgets/icons/KeyIcon';
 import { TvButton } from '#/widgets/TvButton';
 import { type AirConditioner, type OptionVerb, optionsOf, useAirConditioner } from './air-conditioner';
 import { useClimateColors } from './climate-colors';

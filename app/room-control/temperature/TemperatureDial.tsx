@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { TouchableOpacity, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { isIpad } from '#/core/utils/device-tests';
 import { spokenName } from '#/i18n/spoken-names';
@@ -10,7 +10,7 @@ import { imageRegistry, type Picture } from '#/theme/image-registry';
 import { getScreenWidth, metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { CircularSlider } from '#/widgets/CircularSlider';
+import { CircularSlider } from '#/widgets/sliders/CircularSlider';
 import type { Limits } from './setpoint';
 import { styles } from './TemperatureControl.styles';
 

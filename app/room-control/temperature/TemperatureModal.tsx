@@ -1,6 +1,6 @@
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { useLastPress } from '#/core/screen-hooks';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { hubActions } from '#/hub/hub-slice';
 import { sendCommand } from '#/hub/send-command';
 import { translate } from '#/i18n/translate';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { fieldOf } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import type { HvacState } from '#/hub/hub-protocol';
 import { sendCommand } from '#/hub/send-command';

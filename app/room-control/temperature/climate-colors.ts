@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import { getPresetByKey } from '#/core/presets';
-import { currentState, useAppSelector } from '#/core/store';
+import { currentState, useAppSelector } from '#/core/state/store';
 import { controlColors } from '#/room-control/control-colors';
 import { color } from '#/theme/color';
 import { hotelColor } from '#/theme/preset-looks';

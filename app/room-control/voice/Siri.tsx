@@ -6,7 +6,7 @@ import { translate } from '#/i18n/translate';
 import { nodePicture } from '#/lobby/services/node-picture';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { voiceShortcuts } from '#/platform/voice-shortcuts';
+import { voiceShortcuts } from '#/platform/kits/voice-shortcuts';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { getScreenHeight, listEnd } from '#/theme/metrics';

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { getImageUrl } from '#/core/backend/image-url';
 import { config } from '#/core/config';
-import { getImageUrl } from '#/core/image-url';
 import { isValidURL } from '#/core/utils/links';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { voiceShortcuts } from '#/platform/voice-shortcuts';
+import { voiceShortcuts } from '#/platform/kits/voice-shortcuts';
 import { listEnd } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { Icon } from '#/widgets/icons/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TopBar } from '#/widgets/top-bar/TopBar';
 import { styles } from './Siri.styles';

@@ -1,12 +1,12 @@
 import type { Store } from 'redux';
-import { setMockStore } from '#/core/store';
+import { setMockStore } from '#/core/state/store';
 import { stateWith } from '#/core/utils/test-state';
 import type { PairingInfo } from '#/hub/pairing/pairing-slice';
 import { openPhoneInRoom } from '#/hub/testing';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { checkSiriCommands, getSiriCommands } from './voice-commands';
 
-vi.mock('#/platform/links', () => ({ openLink: vi.fn(async () => {}) }));
+vi.mock('#/platform/pages/links', () => ({ openLink: vi.fn(async () => {}) }));
 
 it('does in the room what each of its phrases says', async () => {
   const app = await openPhoneInRoom();

@@ -1,8 +1,8 @@
 import { fieldOf } from '#/core/presets';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import type { RoomComponent } from '#/hub/pairing/pairing-slice';
 import { sendCommand } from '#/hub/send-command';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/platform/pages/links';
 import { roomGroups } from '#/room-control/zone-list';
 
 /** What a guest can say in the room, and what it does. */

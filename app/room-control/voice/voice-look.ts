@@ -1,5 +1,5 @@
 import type { GuestServiceNode } from '#/core/service-tree';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { color } from '#/theme/color';
 import { setBackgroundColorPreset } from '#/theme/preset-looks';
 import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';

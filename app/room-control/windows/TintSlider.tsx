@@ -3,8 +3,8 @@ import { TouchableOpacity, View } from 'react-native';
 import { lastOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
 import { AppText } from '#/widgets/AppText';
-import { KeyIcon } from '#/widgets/KeyIcon';
-import { useSliderInput } from '#/widgets/slider-input';
+import { KeyIcon } from '#/widgets/icons/KeyIcon';
+import { useSliderInput } from '#/widgets/sliders/slider-input';
 import { styles, THUMB } from './TintSlider.styles';
 import { LEVELS } from './tint';
 

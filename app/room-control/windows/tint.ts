@@ -1,4 +1,4 @@
-import { getStore } from '#/core/store';
+import { getStore } from '#/core/state/store';
 import { isConnected } from '#/hub/hub-client';
 import type { WindowState } from '#/hub/hub-protocol';
 import { hubActions } from '#/hub/hub-slice';

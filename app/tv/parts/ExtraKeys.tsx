@@ -2,7 +2,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { translate } from '#/i18n/translate';
 import { leftToRight } from '#/platform/direction';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import type { Remote } from '../remote';
 import type { Segment } from '../remotes/remote-table';
 import { styles } from './ExtraKeys.styles';

@@ -3,7 +3,7 @@ import { translate } from '#/i18n/translate';
 import { isRTL } from '#/platform/direction';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import type { Remote } from '../remote';
 import { otherTvs } from '../remotes/keys';
 import { powerFace } from './power-face';

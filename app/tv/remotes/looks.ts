@@ -1,9 +1,9 @@
 import { getPresetByKey } from '#/core/presets';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { color } from '#/theme/color';
 import { imageRegistry, type Picture } from '#/theme/image-registry';
 import { hotelColor } from '#/theme/preset-looks';
-import type { KeyFace } from '#/widgets/KeyIcon';
+import type { KeyFace } from '#/widgets/icons/KeyIcon';
 
 /** What the hotel's presets make of its remotes. A colour that they lack is the element's own. */
 export function remoteColors({ property: { presets } } = currentState()) {

@@ -1,6 +1,6 @@
 import type { TranslationKey } from '#/i18n/translate';
 import type { ButtonPreset } from '#/widgets/AppButton';
-import type { KeyFace } from '#/widgets/KeyIcon';
+import type { KeyFace } from '#/widgets/icons/KeyIcon';
 import type { Look, RemoteColors } from './looks';
 import type { Factors } from './remote-sizes';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Pressable } from 'react-native';
 import type { Id } from '#/core/records';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
 import { locationActions } from '#/property/location-slice';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './CountryPickerSelector.styles';
 import type { Country } from './countries';
 

@@ -7,7 +7,7 @@ import { navigate } from '#/navigation/navigation-service';
 import { leftToRight } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './PhoneNumberInput.styles';
 
 export interface PhoneAnswer {

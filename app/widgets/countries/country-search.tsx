@@ -1,5 +1,5 @@
-import { isHuaweiServiceAvailable } from '#/core/device-identity';
-import { useAppSelector } from '#/core/store';
+import { isHuaweiServiceAvailable } from '#/core/launch/device-identity';
+import { useAppSelector } from '#/core/state/store';
 import { canDrawFlags } from '#/platform/flags';
 import { AppText } from '#/widgets/AppText';
 import type { Country } from './countries';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useChanged } from '#/core/screen-hooks';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { checkTimeDefaultNotPassed } from '#/core/utils/forms';
 import { translate, useLanguage } from '#/i18n/translate';
 import { color } from '#/theme/color';

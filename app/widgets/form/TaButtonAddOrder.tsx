@@ -10,7 +10,7 @@ import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { isIpad } from '#/core/utils/device-tests';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { FieldText } from './parts/FieldText';
 import { frameOf, glyphSize, styles, tabletGlyphSize } from './TaButtonAddOrder.styles';
 

@@ -1,5 +1,5 @@
 import { isStaff } from '#/core/roles';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
 import type { FieldKind, FormContext, SelectionField } from './form-field';
 import { ChosenLine } from './parts/ChosenLine';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { type AccessibilityProps, Animated, useWindowDimensions, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { onKey, onMouseWheel } from '#/platform/desk-input';
+import { onKey, onMouseWheel } from '#/platform/touch/desk-input';
 import { metrics } from '#/theme/metrics';
 import { AppButton } from '../AppButton';
 import { AppText } from '../AppText';

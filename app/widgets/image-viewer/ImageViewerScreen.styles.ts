@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { clipped } from '#/platform/clipped';
+import { clipped } from '#/platform/touch/clipped';
 import { metrics } from '#/theme/metrics';
 
 /** Between two pictures. */

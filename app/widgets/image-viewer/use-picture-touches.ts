@@ -1,6 +1,6 @@
 import { Animated, PanResponder, type ViewStyle } from 'react-native';
 import { useMadeOnce } from '#/core/screen-hooks';
-import { glide } from '#/platform/motion';
+import { glide } from '#/platform/touch/motion';
 import {
   ARROWS,
   LARGE,

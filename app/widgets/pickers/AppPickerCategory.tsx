@@ -9,8 +9,8 @@ import { metrics } from '#/theme/metrics';
 import { hotelColor } from '#/theme/preset-looks';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
+import { Icon } from '#/widgets/icons/Icon';
 import { AppText } from '../AppText';
-import { Icon } from '../Icon';
 import { ImagesComponent } from '../ImagesComponent';
 import { bookSize, styles } from './AppPickerCategory.styles';
 

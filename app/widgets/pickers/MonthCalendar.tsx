@@ -5,7 +5,7 @@ import { translate, useLanguage } from '#/i18n/translate';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './MonthCalendar.styles';
 import { monthsAround, openDay, weeksOf } from './stay-calendar';
 

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { stopWheels } from '#/platform/turning-wheels';
+import { stopWheels } from '#/platform/touch/turning-wheels';
 import { color } from '#/theme/color';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { AppButton } from '#/widgets/AppButton';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './PickerSheet.styles';
 
 interface PickerSheetProps {

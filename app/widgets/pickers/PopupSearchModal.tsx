@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import type { StaffRecord } from '#/core/utils/ordering';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { propertyActions } from '#/property/property-slice';

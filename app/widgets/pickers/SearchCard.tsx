@@ -1,11 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, KeyboardAvoidingView, Pressable, TextInput, type TextInputProps, View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './SearchCard.styles';
 
 interface SearchCardProps<Item> {

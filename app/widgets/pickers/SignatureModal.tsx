@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { getPresetByKey } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/alert';
-import { keepSignature } from '#/platform/picture-files';
-import { SignaturePad, type SignaturePadHandle } from '#/platform/signature-pad';
+import { keepSignature } from '#/platform/pictures/picture-files';
+import { SignaturePad, type SignaturePadHandle } from '#/platform/pictures/signature-pad';
+import { showAlert } from '#/platform/touch/alert';
 import { color } from '#/theme/color';
 import { getScreenWidth, metrics } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { platformName } from '#/platform/device';
 import { leftToRight } from '#/platform/direction';
-import { Wheel } from '#/platform/wheel';
+import { Wheel } from '#/platform/touch/wheel';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { getScreenHeight } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './WheelRow.styles';
 
 const signs = {

@@ -6,19 +6,19 @@ import { createStore } from 'redux';
 import { permissionCamera } from '#/core/permissions';
 import { stateWith } from '#/core/utils/test-state';
 import { navigate } from '#/navigation/navigation-service';
-import { showAlert } from '#/platform/alert';
-import { choosePhotos, takePhoto } from '#/platform/photos';
-import { keepSignature } from '#/platform/picture-files';
-import type { SignaturePadProps } from '#/platform/signature-pad';
+import { choosePhotos, takePhoto } from '#/platform/pictures/photos';
+import { keepSignature } from '#/platform/pictures/picture-files';
+import type { SignaturePadProps } from '#/platform/pictures/signature-pad';
+import { showAlert } from '#/platform/touch/alert';
 import { ImagePickerSource, type PhotoSourceParams, photosToChoose } from './ImagePickerSource';
 import { SignatureModal } from './SignatureModal';
 
 vi.mock('#/navigation/navigation-service', () => ({ navigate: vi.fn() }));
 vi.mock('#/core/permissions', () => ({ permissionCamera: vi.fn(), permissionGallery: async () => true }));
-vi.mock('#/platform/alert', () => ({ showAlert: vi.fn() }));
-vi.mock('#/platform/photos', () => ({ takePhoto: vi.fn(), choosePhotos: vi.fn() }));
-vi.mock('#/platform/picture-files', () => ({ keepSignature: vi.fn(), forgetPictures: vi.fn() }));
-vi.mock('#/platform/signature-pad', () => ({
+vi.mock('#/platform/touch/alert', () => ({ showAlert: vi.fn() }));
+vi.mock('#/platform/pictures/photos', () => ({ takePhoto: vi.fn(), choosePhotos: vi.fn() }));
+vi.mock('#/platform/pictures/picture-files', () => ({ keepSignature: vi.fn(), forgetPictures: vi.fn() }));
+vi.mock('#/platform/pictures/signature-pad', () => ({
   SignaturePad({ ref, onDraw, onRead }: SignaturePadProps) {
     if (ref && 'current' in ref) ref.current = { clear() {}, read: () => onRead('data:image/png;base64,AAAA') };
     return <button type="button" aria-label="draw" onClick={onDraw} />;

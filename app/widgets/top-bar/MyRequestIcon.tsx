@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { imageRegistry } from '#/theme/image-registry';
 import alertPicture from '#/widgets/pictures/request_alert.svg';
 import { requestIconStyle } from './top-bar-buttons';

@@ -3,7 +3,7 @@ import { guestChatActions } from '#/chat/guest-chat-slice';
 import { config } from '#/core/config';
 import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import { currentState, getStore } from '#/core/store';
+import { currentState, getStore } from '#/core/state/store';
 import { navigateMobileKey } from '#/core/utils/account-routes';
 import { findTvs } from '#/hub/find-devices';
 import { translate } from '#/i18n/translate';
@@ -17,9 +17,9 @@ import {
   openTemperatureControl,
   openTvRemoteControl,
 } from '#/navigation/navigation-service';
-import { showAlert } from '#/platform/alert';
-import { openLink } from '#/platform/links';
-import { share } from '#/platform/share';
+import { openLink } from '#/platform/pages/links';
+import { share } from '#/platform/pages/share';
+import { showAlert } from '#/platform/touch/alert';
 import { color } from '#/theme/color';
 import { roomControlButton, type TopBarButton } from './top-bar-buttons';
 

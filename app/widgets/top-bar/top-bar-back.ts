@@ -1,7 +1,7 @@
 import type { GuestServiceNode } from '#/core/service-tree';
 import { translate } from '#/i18n/translate';
 import { deepNavigate, navigate, pop, replace } from '#/navigation/navigation-service';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 
 export interface BackRules {
   /** Asks first: leaving would lose the pictures of a request. */

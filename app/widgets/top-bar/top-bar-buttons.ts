@@ -1,7 +1,7 @@
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import type { RootState } from '#/core/root';
-import { currentState } from '#/core/store';
+import type { RootState } from '#/core/state/root';
+import { currentState } from '#/core/state/store';
 import { hideRemoteKeyTopBarIcon, owesMembershipFee } from '#/core/utils/account-routes';
 import { getTvsTemperaturesLightsData, roomControlVisibility } from '#/core/utils/room';
 

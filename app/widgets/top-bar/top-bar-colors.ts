@@ -1,6 +1,6 @@
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { color } from '#/theme/color';
 
 export interface TopBarPaint {

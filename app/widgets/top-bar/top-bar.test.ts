@@ -1,8 +1,8 @@
 import { createStore } from 'redux';
-import { setMockStore } from '#/core/store';
+import { setMockStore } from '#/core/state/store';
 import { stateWith } from '#/core/utils/test-state';
 import { deepNavigate, navigate, pop, replace } from '#/navigation/navigation-service';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { color } from '#/theme/color';
 import { pressButton, publicAddress } from './top-bar-actions';
 import { type BackRules, goBackFrom } from './top-bar-back';
@@ -10,7 +10,7 @@ import { shownButtons, type TopBarButton, type TopBarIcon, unreadLiveChat } from
 import { type TopBarPaint, topBarColors } from './top-bar-colors';
 
 vi.mock('#/navigation/navigation-service');
-vi.mock('#/platform/alert');
+vi.mock('#/platform/touch/alert');
 
 type State = Parameters<typeof stateWith>[0];
 

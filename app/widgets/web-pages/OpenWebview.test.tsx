@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { config } from '#/core/config';
 import { openApp } from '#/core/testing';
-import { AlertHost } from '#/platform/alert';
+import { AlertHost } from '#/platform/touch/alert';
 import { OpenWebview, type WebPageParams } from './OpenWebview';
 
 const PARTNER = 'https://shop.talven.example/';

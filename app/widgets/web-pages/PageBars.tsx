@@ -2,11 +2,11 @@ import type { RefObject } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { spokenName } from '#/i18n/spoken-names';
 import { isRTL } from '#/platform/direction';
-import type { PageHistory, WebViewHandle } from '#/platform/web-view';
+import type { PageHistory, WebViewHandle } from '#/platform/pages/web-view';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
+import { Icon } from '#/widgets/icons/Icon';
 import { AppText } from '../AppText';
-import { Icon } from '../Icon';
 import { styles } from './WebPage.styles';
 
 interface StepProps {

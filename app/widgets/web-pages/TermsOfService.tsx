@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey, isLoyaltySignIn } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { isValidURL } from '#/core/utils/links';
 import { type LegalKey, readLegalTexts } from '#/i18n/legal/legal-texts';
 import { fillText, translate, useLanguage } from '#/i18n/translate';

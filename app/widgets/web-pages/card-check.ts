@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/store';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { type CreditCard, preCheckinActions } from '#/pre-checkin/pre-checkin-slice';
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;

@@ -1,5 +1,5 @@
 import { isRTL } from '#/platform/direction';
-import { TELL_APP } from '#/platform/html-frame';
+import { TELL_APP } from '#/platform/pages/html-frame';
 import { randomBytes } from '#/platform/random';
 
 /** What a page tells the app: how high it is, or which link was pressed. */

@@ -1,6 +1,6 @@
 import { config } from '#/core/config';
 import type { Presets } from '#/core/records';
-import { currentState } from '#/core/store';
+import { currentState } from '#/core/state/store';
 import { isOwnOrigin, isTrustedAt, loyaltyQuery, withQuery } from '#/core/utils/web-addresses';
 import { isBrowser, platformName } from '#/platform/device';
 

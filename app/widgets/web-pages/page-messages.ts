@@ -1,6 +1,6 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
-import { getStore } from '#/core/store';
+import { getStore } from '#/core/state/store';
 import { isTrustedAt, isWebStore } from '#/core/utils/web-addresses';
 import { navigate, openMyRequest } from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';

@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import { config } from '#/core/config';
-import { setMockStore } from '#/core/store';
+import { setMockStore } from '#/core/state/store';
 import { stateWith } from '#/core/utils/test-state';
 import * as service from '#/navigation/navigation-service';
 import type { Navigation } from '#/navigation/screen-props';

@@ -1,6 +1,6 @@
 import { config } from '#/core/config';
 import { isOwnOrigin, isTrustedAt } from '#/core/utils/web-addresses';
-import { TELL_APP } from '#/platform/html-frame';
+import { TELL_APP } from '#/platform/pages/html-frame';
 import type { PageMessage } from './page-messages';
 
 /** Taps on what the selectors find are told to the app, also when the page adds it later. */

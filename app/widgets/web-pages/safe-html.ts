@@ -1,6 +1,6 @@
 import { type MarkedOptions, marked } from 'marked';
 import { escapeAttrValue, FilterXSS, friendlyAttrValue, getDefaultWhiteList, safeAttrValue } from 'xss';
-import { schemeOf } from '#/platform/link-scheme';
+import { schemeOf } from '#/platform/pages/link-scheme';
 
 /** Line breaks stay where they were typed. Bare addresses become links, and tables and struck out words are known. */
 const DIALECT: MarkedOptions = { gfm: true, breaks: true };

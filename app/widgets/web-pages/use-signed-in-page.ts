@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
-import type { RootState } from '#/core/root';
+import type { RootState } from '#/core/state/root';
 import { translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/alert';
+import { showAlert } from '#/platform/touch/alert';
 import { missingToken, withToken } from './page-address';
 
 const tellFailure = () =>

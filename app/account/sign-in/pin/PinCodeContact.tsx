@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { accountActions } from '#/account/account-slice';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { getPresetByKey } from '#/core/presets';
-import { useAppDispatch, useAppSelector } from '#/core/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';

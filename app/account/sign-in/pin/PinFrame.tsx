@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { translate } from '#/i18n/translate';
 import { isRTL } from '#/platform/direction';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { styles } from './PinCode.styles';
 

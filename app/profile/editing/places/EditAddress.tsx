@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { AccountInfo, AddressDetails } from '#/account/account-records';
-import { useAppDispatch } from '#/core/store';
+import { useAppDispatch } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { locationActions } from '#/property/location-slice';
-import { SignupTextInput } from '#/widgets/SignupTextInput';
+import { SignupTextInput } from '#/widgets/fields/SignupTextInput';
 import { Editor, useEdited, useEditorTint } from '../Editor';
 import { useSaving } from '../use-saving';
 import { styles } from './EditAddress.styles';

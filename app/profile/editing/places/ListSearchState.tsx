@@ -1,5 +1,5 @@
-import { adviceFor } from '#/core/failure-reason';
-import { useAppSelector } from '#/core/store';
+import { adviceFor } from '#/core/backend/failure-reason';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { SearchPage } from '#/widgets/SearchPage';

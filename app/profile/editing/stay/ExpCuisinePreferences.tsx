@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { switchLevelInformation } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { Editor, type EditorParams, useEdited, useEditorTint } from '../Editor';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { switchLevelInformation, switchLevelPresets } from '#/core/levels';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { isRTL } from '#/platform/direction';
 import { AppText } from '#/widgets/AppText';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { Editor, useEdited, useEditorTint } from '../Editor';
 import { styles } from '../Editor.styles';
 import { RowEnd, RowTitle, SwitchRow } from '../rows';

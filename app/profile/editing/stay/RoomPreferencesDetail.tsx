@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { Editor, useEditorTint } from '../Editor';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { switchLevelPresets } from '#/core/levels';
-import { useAppSelector } from '#/core/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { ScaleChoice } from '#/room-control/temperature/ScaleChoice';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { typography } from '#/theme/typography';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { bySpaceKey } from '#/widgets/space-key';
 import { markSize, styles } from './Choice.styles';
 import { FieldText } from './FieldText';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './ChosenLine.styles';
 import { FieldText } from './FieldText';
 

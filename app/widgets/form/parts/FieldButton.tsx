@@ -3,7 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
 import { imageRegistry } from '#/theme/image-registry';
 import { typography } from '#/theme/typography';
-import { Icon } from '#/widgets/Icon';
+import { Icon } from '#/widgets/icons/Icon';
 import { signSize, styles } from './FieldButton.styles';
 import { FieldText } from './FieldText';
 

@@ -1,0 +1,82 @@
+import { featureActions } from '#/core/state/feature-actions';
+import { getStore } from '#/core/state/store';
+import { translate } from '#/i18n/translate';
+import { platformName } from '#/platform/device';
+import { askForNotifications } from '#/platform/kits/notifications';
+import { type BackgroundMessage, huaweiPush, type OpenedNotification } from '#/platform/kits/push-kits';
+
+/** What every push source hands to the push worker. */
+export interface PushRequest {
+  title?: string;
+  body?: string;
+  data: Record<string, unknown>;
+  /** True when the person opened the message, false when it only arrived. */
+  user_interaction: boolean;
+}
+
+/** The message's data; nothing for a text that holds no record. */
+function readData(text?: string): PushRequest['data'] | undefined {
+  if (!text) return {};
+  try {
+    const data: unknown = JSON.parse(text);
+    return data && typeof data === 'object' ? (data as PushRequest['data']) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const textIn = (value: unknown) => (typeof value === 'string' ? value : '');
+
+const handOver = (request: PushRequest) => getStore()?.dispatch(featureActions.handlePushNotificationRequest(request));
+
+function onNotificationOpened(message?: OpenedNotification) {
+  const extras = message?.extras;
+  const data = extras && !extras.notification ? undefined : readData(extras?.notification?.data);
+  if (!data) return;
+  const title = textIn(data.title) || 'Title';
+  const body = textIn(data.body) || 'Message';
+  handOver({ title, body, data, user_interaction: true });
+}
+
+async function onBackgroundMessage(message?: BackgroundMessage) {
+  const data = readData(message?.data);
+  if (!data) return;
+  const title = textIn(data.title);
+  const body = textIn(data.body);
+  if (!title && !body) return;
+  // The system waits for this handler, not for the notification.
+  huaweiPush.showNotification({ title, message: body, data }).then(
+    () => handOver({ title, body, data, user_interaction: false }),
+    () => {},
+  );
+}
+
+const ask = () => {
+  askForNotifications().catch(() => {});
+};
+
+/** Android asks when the push worker sets itself up; iOS when the app is loaded. */
+export const askOnAndroid = () => platformName === 'android' && ask();
+
+/** For the entry, once the store exists: also an app that is started without a screen hears its messages. */
+export function installPushHandlers() {
+  if (platformName === 'ios') {
+    ask();
+  } else {
+    huaweiPush.onNotificationOpened(onNotificationOpened);
+    huaweiPush.setBackgroundMessageHandler(onBackgroundMessage);
+  }
+}
+
+const keepAvailability = (answer: string) => getStore()?.dispatch(featureActions.huaweiAvailability(answer));
+const keepToken = (token?: string) => getStore()?.dispatch(featureActions.huaweiPushToken(token ?? ''));
+const keepTokenError = (error: Error) => keepToken(error.message || translate('SOMETHING_WRONG'));
+
+/** Keeps whether Huawei's push can be used, and its token now and whenever it changes; the answer ends it. */
+export function followHuaweiToken() {
+  if (platformName === 'android') {
+    huaweiPush.getToken('').then(keepToken, keepTokenError);
+    huaweiPush.checkAvailability().then(keepAvailability, ({ message }: Error) => keepAvailability(message));
+  }
+  return huaweiPush.onToken(keepToken, keepTokenError);
+}
