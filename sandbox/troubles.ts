@@ -2,9 +2,9 @@ import { type Context, Hono, type MiddlewareHandler } from 'hono';
 import { fieldsOf } from './http';
 
 /** Never ends by itself: whoever asked gives up. */
-const silence = (c: Context) =>
-  new Promise<Response>((end) => {
-    c.req.raw.signal.addEventListener('abort', () => end(c.body(null, 504)));
+const silence = ({ req }: Context) =>
+  new Promise<never>((_, giveUp) => {
+    req.raw.signal.addEventListener('abort', () => giveUp(new Error('Nobody waits any more')));
   });
 
 /** What can be wrong with an answer. A late, a cut and a lost one are answers to what was carried out. */

@@ -52,6 +52,7 @@ const place = { selection_type: 'text_input_location', values: 'Pool' };
 
 test.each<[string, SelectionField[], string | undefined, Partial<FormFacts>?]>([
   ['nobody', [{ ...wanted, selection_type: 'pick_number', values: 0 }], 'required'],
+  ['no to the newsletter', [{ ...wanted, ...sits, values: [{ name: 'Yes' }], value: false }], undefined],
   [
     'no seat, though it is signed',
     [

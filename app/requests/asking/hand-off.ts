@@ -82,7 +82,9 @@ const location: Step = (draft, field, { locations }) => {
 const oneOption: Step = (draft, field) => {
   const lines = namesOf(field).map((name) => `${name} \n`);
   draft.bodyText += `${field.title ?? ''}: ${lines.join('')}`;
-  return lines.length || !optionsOf(field).length ? undefined : 'fail';
+  // A switch is answered by where it stands, whatever options its record lists.
+  const isSwitch = typeof field.value === 'boolean';
+  return lines.length || !optionsOf(field).length || isSwitch ? undefined : 'fail';
 };
 
 const severalOptions: Step = (draft, field) => {
