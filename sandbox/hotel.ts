@@ -17,6 +17,7 @@ import { storePages } from './pages/store';
 import { openPost, type Post } from './post';
 import { presetRoutes } from './presets';
 import { propertyRoutes } from './properties';
+import { createPushes, type Pushes } from './pushes';
 import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
@@ -30,6 +31,8 @@ export interface Hotel {
   hub: Hub;
   /** Mails and messages that it has sent. */
   post: Post;
+  /** Its calls to phones and tablets. */
+  pushes: Pushes;
   links: ReturnType<typeof createMailLinks>;
   /** What its company has changed in the app since. */
   changes: Changes;
@@ -51,6 +54,7 @@ export function openHotel(): Hotel {
     frontDesk: createFrontDesk(),
     uploads,
     post: openPost(),
+    pushes: createPushes(),
     links: createMailLinks(),
     changes: NO_CHANGES,
     troubles,
