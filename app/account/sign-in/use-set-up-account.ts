@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { neighbourActions } from '#/account/session/neighbour-actions';
-import { fieldOf } from '#/core/presets';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
@@ -10,13 +9,13 @@ export function useSetUpAccount() {
   const dispatch = useAppDispatch();
   useChanged(
     useAppSelector(({ fixDevice }) => fixDevice.mobileSignInPayload),
-    (account) => fieldOf(account, 'access_token') && dispatch(neighbourActions.mobileSyncRequest()),
+    (account) => account?.access_token && dispatch(neighbourActions.mobileSyncRequest()),
   );
   useChanged(
-    useAppSelector(({ fixDevice }) => fieldOf(fixDevice, 'mobileSyncPayload')),
+    useAppSelector(({ fixDevice }) => fixDevice.mobileSyncPayload),
     (device) => {
       if (!device) return;
-      if (fieldOf(fieldOf(device, 'room_information'), 'room_id')) {
+      if (device.room_information?.room_id) {
         navigate('FixDeviceManageDevice', { fromAboutScreen: true, fromScreen: 'About' });
       } else {
         navigate('SetupDeviceRoom', { fromAboutScreen: false, fromScreen: 'EmailLogin' });

@@ -37,6 +37,9 @@ const STORED: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[
 const FORGOTTEN =
   /fetching$|^(mobileLaunchError|(current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|pairing_code|identityToken|provider_?token|providerCode|phone_verification_code|key_code|property_smooch_user_jwt)$/i;
 
+/** Whoever sets up a tablet leaves it in a guest's room: what lets them do so isn't written down there. */
+const isInstallers = (name: SliceName, key: string) => name === 'fixDevice' && key.endsWith('_token');
+
 export const isStored = (name: SliceName) => STORED[name]?.length !== 0;
 
 /** Where their own orders would be, staff look at those of the member whose card they have scanned. */
@@ -49,7 +52,7 @@ export function toText(slice: object, name: SliceName) {
   const lasting = fields
     ? Object.fromEntries(Object.entries(slice).filter(([field]) => fields.includes(field) && !isOfMember(slice, field)))
     : slice;
-  return JSON.stringify(lasting, (key, value) => (FORGOTTEN.test(key) ? undefined : value));
+  return JSON.stringify(lasting, (key, value) => (FORGOTTEN.test(key) || isInstallers(name, key) ? undefined : value));
 }
 
 const whole = <Slice>(slice: Slice) => slice;
