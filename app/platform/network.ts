@@ -29,3 +29,9 @@ export async function getIpAddress() {
   const { details } = await NetInfo.fetch();
   return details && 'ipAddress' in details && details.ipAddress ? String(details.ipAddress) : '0.0.0.0';
 }
+
+/** In percent; empty where the device doesn't tell. */
+export async function getWifiSignal() {
+  const { details } = await NetInfo.fetch('wifi');
+  return details && 'strength' in details && details.strength !== null ? String(details.strength) : '';
+}

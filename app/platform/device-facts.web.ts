@@ -1,0 +1,3 @@
+/** A page knows neither. */
+export const getDeviceName = async () => '';
+export const getUptime = async (): Promise<number | undefined> => undefined;

@@ -1,0 +1,2 @@
+/** A page can't lead there. */
+export const openNetworkSettings = async () => {};
