@@ -21,6 +21,8 @@ import { createPushes, type Pushes } from './pushes';
 import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
+import { facePages, staffChatRoutes } from './staff-chat';
+import { createTeamRooms, type TeamRooms } from './team-rooms';
 import { createTroubles, type Troubles, troubleRoutes } from './troubles';
 import { createUploads, type Uploads } from './uploads';
 import { wallRoutes } from './wall';
@@ -38,6 +40,8 @@ export interface Hotel {
   changes: Changes;
   frontDesk: FrontDesk;
   uploads: Uploads;
+  /** Where its staff talk to one another. */
+  teamRooms: TeamRooms;
   /** What goes wrong with its answers for now. */
   troubles: Troubles;
   /** Answers a request as the server does, also without one. */
@@ -48,13 +52,15 @@ export function openHotel(): Hotel {
   const sessions = createSessions();
   const troubles = createTroubles();
   const { uploads, pages: uploadPages } = createUploads();
+  const pushes = createPushes();
   const hotel: Hotel = {
     sessions,
     hub: createHub(),
     frontDesk: createFrontDesk(),
     uploads,
     post: openPost(),
-    pushes: createPushes(),
+    pushes,
+    teamRooms: createTeamRooms(sessions, pushes),
     links: createMailLinks(),
     changes: NO_CHANGES,
     troubles,
@@ -75,6 +81,7 @@ export function openHotel(): Hotel {
     propertyRoutes,
     requestRoutes,
     roomRoutes,
+    staffChatRoutes,
   ])
     api.route('/', routes(hotel));
 
@@ -87,6 +94,7 @@ export function openHotel(): Hotel {
     .route('/mail', mailPage(hotel))
     .route('/presets', presetRoutes(hotel))
     .route('/app', uploadPages)
+    .route('/app', facePages())
     .route('/trouble', troubleRoutes(hotel))
     .route('/wall', wallRoutes(hotel));
   server.notFound((c) => c.json({ error: 'Not found' }, 404));

@@ -8,6 +8,7 @@ import { locations, places, presetsOf, rooms, states } from './data/properties';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
 import { authorize, authorizeUser } from './sessions';
+import { PROPERTY } from './team-rooms';
 
 /** For requests that name no language. */
 const languageOf = (c: Context) => (c.req.header('accept-language') ?? 'en').slice(0, 2);
@@ -105,7 +106,9 @@ export function propertyRoutes(hotel: Hotel) {
       if (!facts) return notFound(c);
       const missing = missingOf(fields, ['language']);
       if (missing) return refuse(c, 422, `${missing} is missing`);
-      return c.json(wholeProperty(facts, fields.language, hasRoom(person), person));
+      const property = wholeProperty(facts, fields.language, hasRoom(person), person);
+      const news = person && facts.id === PROPERTY ? hotel.teamRooms.factsFor(person.info.id) : {};
+      return c.json({ ...property, info: { ...property.info, ...news } });
     })
     .get('/v5/properties/:id/guest_services', async (c) => {
       const { fields, person, refusal } = await authorize(hotel, c);

@@ -183,4 +183,20 @@ export const people: Person[] = [
       timestamp: 1,
     },
   },
+  {
+    password: 'Staff-2027',
+    info: {
+      id: 2003,
+      email: 'housekeeping@example.com',
+      email_verified: true,
+      first_name: 'Mira',
+      last_name: 'Kovač',
+      role: 'housekeeping',
+      display_role: 'Housekeeping',
+      roles: [{ name: 'housekeeping', type: 'Property', type_id: 12 }],
+      properties_info: [{ property_id: 12 }],
+      language: 'en',
+      timestamp: 1,
+    },
+  },
 ];

@@ -1,0 +1,89 @@
+import { call, delay, put } from 'typed-redux-saga';
+import { callBackend, callRestApi, tokenForRequest } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { isRefusal, messageOf } from '#/core/backend/response-check';
+import { GET, POST } from '#/core/backend/rest-client';
+import type { Id } from '#/core/records';
+import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
+import { translate } from '#/i18n/translate';
+import { platformName } from '#/platform/device';
+import { picturePart } from '#/platform/pictures/picture-part';
+import { showAlert } from '#/platform/touch/alert';
+import type { ChatMessage, MessagesPage, OutgoingMessage, SentMessage } from './staff-chat-records';
+import { staffChatActions } from './staff-chat-slice';
+
+/** How long the hotel takes at least to see to a picture, in milliseconds. */
+const PICTURE_WORK = 3000;
+
+const underWay = new Set<Id>();
+/** Sent without an answer, so the hotel may have them; with the newest message that the room held before. */
+const unanswered = new Map<Id, number>();
+
+/** For who isn't in the chat any more, where the message itself would say so. */
+export function recordVoiceFailAlert() {
+  if (currentState().metaInfo.onScreenName === 'chat-window') return;
+  const close = { text: translate('OK').toUpperCase(), style: 'cancel' } as const;
+  showAlert(translate('SORRY'), translate('RECORD_VOICE_FAILED_ALERT'), [close], { cancelable: true });
+}
+
+const contentOf = ({ type = 'text', text = '', audio = '', audioDuration = 0 }: OutgoingMessage) =>
+  type === 'recording' ? { type, audio, audio_duration: audioDuration } : { type, text };
+
+function* post(message: OutgoingMessage) {
+  const access_token = yield* call(tokenForRequest);
+  const { chatRoomId: chat_room_id = 0, image } = message;
+  const fields = { access_token, platform: platformName, chat_room_id };
+  const isExpected = record<SentMessage>('message');
+  if (message.type !== 'image' || !image)
+    return yield* callRestApi('v5/messages', POST, { ...fields, content: contentOf(message) }, isExpected);
+
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value ?? ''));
+  form.append('content[type]', 'image');
+  const name = image.path.slice(image.path.lastIndexOf('/') + 1);
+  form.append('content[image]', yield* call(picturePart, image.path), name);
+  return yield* callRestApi('v5/messages', POST, form, isExpected);
+}
+
+const isTwin = (message: OutgoingMessage, { content, sender }: ChatMessage, userId?: Id) =>
+  String(sender?.id) === String(userId) &&
+  content?.type === (message.type ?? 'text') &&
+  (content.type !== 'text' || content.text === message.text) &&
+  (content.type !== 'recording' || content.audio === message.audio);
+
+const sentBefore = ({ arrayOfStatusMessages } = currentState().staffMenus) => arrayOfStatusMessages ?? [];
+
+/** What the hotel has of a message already: it was sent before, or its answer got lost. */
+function* findArrived(message: OutgoingMessage) {
+  const newest = unanswered.get(message.id);
+  if (newest === undefined) return sentBefore().find(({ localId }) => localId === message.id);
+  const page = { chat_room_id: message.chatRoomId ?? 0, page: 1, per_page: 15 };
+  const { messages = [] } = yield* callBackend('v5/messages', GET, page, record<MessagesPage>('messages'));
+  const others = new Set(sentBefore().map(({ id }) => id));
+  const userId = currentState().account.info?.id;
+  return messages.findLast((one) => Number(one.id) > newest && !others.has(one.id) && isTwin(message, one, userId));
+}
+
+/** Sends a message once, also where it is sent again because an answer got lost. */
+export function* sendMessage({ sendMessageAction }: Action<typeof staffChatActions.requestSendMessage>) {
+  const { data: message } = sendMessageAction;
+  if (underWay.has(message.id)) return;
+  const newest = currentState().staffMenus.newestMessages?.[String(message.chatRoomId)] ?? 0;
+  underWay.add(message.id);
+  try {
+    const found = yield* call(findArrived, message);
+    const reply = found ? { message: found } : yield* call(post, message);
+    unanswered.delete(message.id);
+    yield* put(staffChatActions.sendMessageSuccess(reply, message));
+    if (reply.message?.content?.type !== 'image') return;
+    yield* delay(PICTURE_WORK);
+    yield* put(staffChatActions.requestGetStatusMessage({ data: { messageId: reply.message.id, counter: 0 } }));
+  } catch (error) {
+    if (!isRefusal(error) && !unanswered.has(message.id)) unanswered.set(message.id, newest);
+    recordVoiceFailAlert();
+    yield* put(staffChatActions.sendMessageFailure(messageOf(error), message));
+  } finally {
+    underWay.delete(message.id);
+  }
+}
