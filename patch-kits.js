@@ -22,6 +22,19 @@ const patches = [
         }
 `,
   },
+  {
+    file: 'node_modules/@expo/metro-config/build/serializer/serializeChunks.js',
+    after: `    const toCompare = [...chunks.values()].filter((chunk) => !chunk.sealed);
+    const commonDependencies = new Set();
+`,
+    // Whatever two lazy screens share would come with a browser's first scripts. What few of them share goes with each
+    // instead; it runs once, however often it comes.
+    add: `    const users = new Map();
+    for (const { isAsync, deps } of toCompare.splice(0))
+        if (isAsync) for (const dep of deps) users.set(dep, (users.get(dep) ?? 0) + 1);
+    for (const [dep, count] of users) if (count > 3) commonDependencies.add(dep);
+`,
+  },
 ];
 
 for (const { file, after, add } of patches) {
