@@ -126,15 +126,6 @@ export function accountRoutes(hotel: Hotel) {
       }
       return c.json(person.info);
     })
-    .get('/v4/mobile/get_user', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
-      if (refusal) return refusal;
-      const tablet = sessions.tablets.get(String(fields.device_uid));
-      // Its name alone opens no account.
-      if (!tablet?.guest || tablet.key !== fields.device_key) return c.json({});
-      const token_body = tokenBody(sessions.issue(tablet.guest));
-      return c.json({ user_token: token_body.access_token, token_body });
-    })
 
     .get('/v4/current_location', async (c) => {
       const { refusal } = await authorize(hotel, c, ['lat', 'lng', 'device_uid']);

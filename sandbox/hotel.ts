@@ -22,6 +22,7 @@ import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
 import { facePages, staffChatRoutes } from './staff-chat';
+import { createTablets, type Tablets, tabletRoutes } from './tablets';
 import { createTeamRooms, type TeamRooms } from './team-rooms';
 import { createTroubles, type Troubles, troubleRoutes } from './troubles';
 import { createUploads, type Uploads } from './uploads';
@@ -31,6 +32,8 @@ import { wallRoutes } from './wall';
 export interface Hotel {
   sessions: Sessions;
   hub: Hub;
+  /** Those in its rooms. */
+  tablets: Tablets;
   /** Mails and messages that it has sent. */
   post: Post;
   /** Its calls to phones and tablets. */
@@ -50,12 +53,14 @@ export interface Hotel {
 
 export function openHotel(): Hotel {
   const sessions = createSessions();
+  const hub = createHub();
   const troubles = createTroubles();
   const { uploads, pages: uploadPages } = createUploads();
   const pushes = createPushes();
   const hotel: Hotel = {
     sessions,
-    hub: createHub(),
+    hub,
+    tablets: createTablets(hub),
     frontDesk: createFrontDesk(),
     uploads,
     post: openPost(),
@@ -82,6 +87,7 @@ export function openHotel(): Hotel {
     requestRoutes,
     roomRoutes,
     staffChatRoutes,
+    tabletRoutes,
   ])
     api.route('/', routes(hotel));
 

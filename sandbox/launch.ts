@@ -20,7 +20,7 @@ export const launchRoutes = (hotel: Hotel) =>
       if (refusal) return refusal;
       const language = String(fields.language);
       return c.json({
-        device_type: 'guest_device',
+        device_type: hotel.tablets.find(fields.device_uid) ? 'fixed_device' : 'guest_device',
         brand: brand(language, hotel.changes),
         // A company's app names no brand.
         company: fields.brand_id ? undefined : company(language, hotel.changes),

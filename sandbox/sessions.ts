@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { people as everybody, type Person } from './data/people';
+import { setUpAccounts } from './data/set-up';
 import type { Hotel } from './hotel';
 import { type Fields, fieldsOf, missingOf, refuse } from './http';
 import { createLimit } from './limit';
@@ -17,16 +18,18 @@ interface Token {
   created_at: number;
   expires_in: number;
   person?: Person;
+  /** Whose tablets it may set up. */
+  propertyId?: number;
 }
 
 export interface Sessions {
   /** Everybody with an account, new ones included. */
   people: Person[];
   byMail(email: unknown): Person | undefined;
-  /** In-room tablet's id → its key, and the guest who has checked in there. */
-  tablets: Map<string, { key: string; guest?: Person }>;
   /** Issues a token: a person's, or the app's own. */
   issue(person?: Person): Token;
+  /** Issues a token to whoever sets up the hotel's tablets. */
+  issueForSetUp(propertyId: number): Token;
   find(accessToken: unknown): Token | undefined;
   renew(refreshToken: unknown): Token | undefined;
   revoke(accessToken: unknown): void;
@@ -40,6 +43,7 @@ interface TokenFacts {
   /** The access token and its refresh token share it. */
   session: string;
   person?: Person['info']['id'];
+  propertyId?: number;
   createdAt: number;
   refreshes?: true;
 }
@@ -57,12 +61,13 @@ export function createSessions(): Sessions {
     created_at: facts.createdAt,
     expires_in: LIFETIME,
     person,
+    propertyId: facts.propertyId,
   });
   const sessions: Sessions = {
     people: structuredClone(everybody),
     byMail: (email) => sessions.people.find(({ info }) => info.email === String(email).trim().toLowerCase()),
-    tablets: new Map(),
     issue: (person) => tokenOf({ session: newText(), person: person?.info.id, createdAt: now() }, person),
+    issueForSetUp: (propertyId) => tokenOf({ session: newText(), propertyId, createdAt: now() }),
     find(accessToken) {
       const facts = readToken(accessToken);
       if (!facts || facts.refreshes || now() - facts.createdAt >= LIFETIME) return undefined;
@@ -85,7 +90,7 @@ export function createSessions(): Sessions {
 }
 
 /** A token as the app receives it. */
-export const tokenBody = ({ person: _, ...token }: Token) => token;
+export const tokenBody = ({ person: _, propertyId: __, ...token }: Token) => token;
 
 function refuseWithout(c: Context, fields: Fields, needed: readonly string[]) {
   const missing = missingOf(fields, needed);
@@ -147,7 +152,16 @@ export function sessionRoutes(hotel: Hotel) {
       return c.json({});
     });
 
+  /** A tablet's own client signs in whoever sets it up, and nobody else. */
+  function signInInstaller(c: Context, fields: Fields) {
+    const account = setUpAccounts.find(({ id, secret }) => id === fields.email && secret === fields.password);
+    if (!account) return refuse(c, 401, 'Wrong property ID or secret.');
+    const token = sessions.issueForSetUp(account.propertyId);
+    return c.json({ ...tokenBody(token), property_id: account.propertyId });
+  }
+
   function signIn(c: Context, fields: Fields) {
+    if (fields.client_id === process.env.EXPO_PUBLIC_PROPERTY_CLIENT_UID) return signInInstaller(c, fields);
     const byPin = fields.pin_code !== undefined;
     // A company's app signs in to all of its brands.
     const missing = missingOf(fields, byPin ? ['pin_code'] : fields.scope === 'user' ? [] : ['brand_id']);

@@ -64,8 +64,7 @@ it('sends the mail again to somebody who hasn’t confirmed their address', asyn
 it('doesn’t ask an installer for an e-mail address', async () => {
   await openEmailLogin();
   await signIn('000-harbour', 'secret');
-  await waitFor(() => expect(app.state().account.loginFetching).toBeFalsy());
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect((await screen.findByRole('alert')).textContent).toBe('Wrong property ID or secret.');
 });
 
 it('leads on whoever has gone back before the answer came', async () => {

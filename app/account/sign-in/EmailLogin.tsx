@@ -8,6 +8,7 @@ import { dezAuthentication, getPresetByKey, isLoyaltySignIn, isPresetBrandScroll
 import { useReportMounted } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkPropertyLogin, goToScreenWithLogin } from '#/core/utils/account-routes';
+import { textOfFailure } from '#/fixed-device/set-up/set-up-failure';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { locationActions } from '#/property/location-slice';
@@ -35,7 +36,7 @@ function useSignInError(isLoyalty: boolean) {
     const isMicrosoft = account.loginProvider === 'microsoft_azure';
     return (
       account.loginError ||
-      fixDevice.mobileSignInError ||
+      (fixDevice.mobileSignInError && textOfFailure(fixDevice.mobileSignInError)) ||
       (isMicrosoft && account.userSocialLoginError) ||
       (isLoyalty && (account.autoLoginError || (account.backgroundLoginError && translate('LOGIN_ERROR'))))
     );
@@ -76,7 +77,8 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
   const person = useAppSelector(expectedPerson);
   const isMember = person === 'member';
   const isDez = useAppSelector(dezAuthentication);
-  const error = useSignInError(isMember) || hint;
+  const refusal = useSignInError(isMember);
+  const error = hint || refusal;
   const isIncomplete = isMember && !(email && password);
   const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
 

@@ -238,9 +238,10 @@ it.each([
   ['the guest of its room', () => getDeviceKey(), 1001],
   ['nobody where another device uses its name', async () => 'guess', undefined],
 ])('gives a tablet %s', async (_, keyOf, id) => {
-  const { sessions } = app.backend.hotel;
+  const { sessions, tablets } = app.backend.hotel;
   const elena = sessions.people.find(({ info }) => info.id === 1001);
-  sessions.tablets.set(await getDeviceUIDForCore(), { key: await keyOf(), guest: elena });
+  tablets.put({ uid: await getDeviceUIDForCore(), key: await keyOf(), roomId: 345 });
+  if (elena) tablets.checkIn(345, elena);
   app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
   app.dispatch(accountActions.requestGetUser({ counter: 2 }));
   await app.until(({ account }) => (id ? account.info : !account.loginFetching));

@@ -1,3 +1,0 @@
-import { defineWorker } from '#/core/state/worker';
-
-export const setUpWorker = defineWorker();
