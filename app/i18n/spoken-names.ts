@@ -32,6 +32,10 @@ const names = {
   gallery: { en: 'Gallery', fr: 'Galerie', ar: 'معرض الصور' },
   map: { en: 'Map', fr: 'Plan', ar: 'الخريطة' },
   selectMap: { en: 'Select Map', fr: 'Choisir une carte', ar: 'اختر الخريطة' },
+  today: { en: 'Today', fr: 'Aujourd’hui', ar: 'اليوم' },
+  yesterday: { en: 'Yesterday', fr: 'Hier', ar: 'أمس' },
+  message: { en: 'Message', fr: 'Message', ar: 'رسالة' },
+  send: { en: 'Send', fr: 'Envoyer', ar: 'إرسال' },
 } satisfies Record<string, Names>;
 
 export function spokenName(name: keyof typeof names) {

@@ -8,3 +8,6 @@ export const onKey = (_listener: (key: string) => boolean) => () => {};
 
 /** Nor has a phone a mouse wheel. */
 export const onMouseWheel = (_view: View | null, _listener: WheelListener) => () => {};
+
+/** On a phone, Enter is a key of the screen. */
+export const hasKeyboard = () => false;

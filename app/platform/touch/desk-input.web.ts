@@ -32,3 +32,6 @@ export function onMouseWheel(view: View | null, listener: WheelListener) {
   element?.addEventListener('wheel', onWheel, { passive: false });
   return () => element?.removeEventListener('wheel', onWheel);
 }
+
+/** Whoever has a mouse has a keyboard. */
+export const hasKeyboard = () => window.matchMedia('(hover: hover) and (pointer: fine)').matches;

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { addTimeFormat } from '#/core/utils/dates';
+import { translate } from '#/i18n/translate';
+import { color } from '#/theme/color';
+import { AppText } from '#/widgets/AppText';
+import { styles } from './MessageBubble.styles';
+import type { ListedMessage } from './message-rows';
+
+interface Props {
+  message: ListedMessage;
+  isOwn: boolean;
+  isFollowing: boolean;
+  /** Of the person's own bubbles. */
+  tint?: string;
+  /** On its way. */
+  isPending?: boolean;
+  /** It didn't arrive; a tap on the mark sends it again. */
+  isFailed?: boolean;
+  onSendAgain?: () => void;
+  /** A picture fills its bubble. */
+  isBare?: boolean;
+  /** A text, or what a message holds instead. */
+  children: ReactNode;
+}
+
+function clockOf(time: number) {
+  const date = new Date(time);
+  return addTimeFormat(date.getHours(), date.getMinutes());
+}
+
+/** One message with who wrote it and when, or that it wasn't delivered. */
+export function MessageBubble({
+  message,
+  isOwn,
+  isFollowing,
+  tint = color.primary,
+  isPending,
+  isFailed,
+  onSendAgain,
+  isBare,
+  children,
+}: Props) {
+  const { user, createdAt } = message;
+  const hasName = !(isOwn || isFollowing || isFailed || !user.name);
+  return (
+    <View style={[styles.row, isOwn && styles.ownRow, isFollowing && styles.following]}>
+      {hasName && (
+        <AppText noTranslate numberLines={1} style={styles.name}>
+          {user.name}
+        </AppText>
+      )}
+      <View style={[styles.line, isOwn && styles.ownLine]}>
+        <View
+          style={[
+            styles.bubble,
+            isOwn && [styles.own, { backgroundColor: tint }],
+            isPending && styles.pending,
+            isBare && styles.bare,
+          ]}
+        >
+          {typeof children === 'string' ? (
+            <AppText noTranslate selectable style={[styles.text, isOwn && styles.ownText]}>
+              {children}
+            </AppText>
+          ) : (
+            children
+          )}
+        </View>
+        {isFailed ? (
+          <Pressable role="button" aria-label={translate('RESEND_ALERT_TITLE')} onPress={onSendAgain} hitSlop={10}>
+            <AppText noTranslate style={styles.again}>
+              !
+            </AppText>
+          </Pressable>
+        ) : (
+          <AppText noTranslate style={styles.time}>
+            {clockOf(createdAt)}
+          </AppText>
+        )}
+      </View>
+      {isFailed && (
+        <AppText noTranslate role="alert" style={styles.failed}>
+          Not Delivered
+        </AppText>
+      )}
+    </View>
+  );
+}
