@@ -20,8 +20,9 @@ interface Props {
   onSendAgain?: () => void;
   /** A picture fills its bubble. */
   isBare?: boolean;
-  /** A text, or what a message holds instead. */
-  children: ReactNode;
+  text?: string;
+  /** What a message holds besides. */
+  children?: ReactNode;
 }
 
 function clockOf(time: number) {
@@ -39,6 +40,7 @@ export function MessageBubble({
   isFailed,
   onSendAgain,
   isBare,
+  text,
   children,
 }: Props) {
   const { user, createdAt } = message;
@@ -59,13 +61,12 @@ export function MessageBubble({
             isBare && styles.bare,
           ]}
         >
-          {typeof children === 'string' ? (
+          {Boolean(text) && (
             <AppText noTranslate selectable style={[styles.text, isOwn && styles.ownText]}>
-              {children}
+              {text}
             </AppText>
-          ) : (
-            children
           )}
+          {children}
         </View>
         {isFailed ? (
           <Pressable role="button" aria-label={translate('RESEND_ALERT_TITLE')} onPress={onSendAgain} hitSlop={10}>

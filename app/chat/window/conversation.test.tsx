@@ -19,7 +19,7 @@ const message = (
 });
 
 const Message = (props: MessageProps<ReturnType<typeof message>>) => (
-  <MessageBubble {...props}>{props.message.text}</MessageBubble>
+  <MessageBubble {...props} text={props.message.text} />
 );
 
 it.each([
@@ -53,9 +53,14 @@ it('lists a conversation from the oldest down to the newest, each day under its 
 it('offers to send again what wasn’t delivered', () => {
   const onSendAgain = vi.fn();
   render(
-    <MessageBubble message={message(at(5, 9), 1)} isOwn isFollowing={false} isFailed onSendAgain={onSendAgain}>
-      {'Hello'}
-    </MessageBubble>,
+    <MessageBubble
+      message={message(at(5, 9), 1)}
+      text="Hello"
+      isOwn
+      isFollowing={false}
+      isFailed
+      onSendAgain={onSendAgain}
+    />,
   );
   expect(screen.getByRole('alert').textContent).toBe('Not Delivered');
   fireEvent.click(screen.getByRole('button'));
