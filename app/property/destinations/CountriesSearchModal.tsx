@@ -4,15 +4,16 @@ import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import { useKeyboardShown } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/state/store';
+import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import type { CompanyCity, CountryReply } from '#/property/company-slice';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { Icon } from '#/widgets/icons/Icon';
+import { SearchFrame } from '#/widgets/pickers/SearchFrame';
 import { has } from './company-lists';
-import { PlaceCard } from './PlaceCard';
-import { styles } from './PlaceCard.styles';
+import { styles } from './place-rows.styles';
 
 type Place = Partial<CountryReply & CompanyCity>;
 
@@ -49,10 +50,11 @@ export function CountriesSearchModal({
   }
 
   return (
-    <PlaceCard
-      label={isCountry ? 'SELECT_COUNTRY' : 'SEARCH_CITY'}
+    <SearchFrame
+      autoFocus
+      label={translate(isCountry ? 'SELECT_COUNTRY' : 'SEARCH_CITY')}
       top={isCountry ? 13 : isKeyboardShown ? 34 : 26}
-      width={80}
+      style={[styles.card, { width: '80%' }]}
       sign={<Icon name="map-marker" size={24} color={pinColor} />}
       query={query}
       keyboardType={keyboardType}
@@ -84,6 +86,6 @@ export function CountriesSearchModal({
           )}
         />
       )}
-    </PlaceCard>
+    </SearchFrame>
   );
 }

@@ -3,15 +3,16 @@ import { Pressable, SectionList, type TextInputProps, View } from 'react-native'
 import { switchLevelPresets } from '#/core/levels';
 import { isTremonaApp } from '#/core/presets';
 import { useAppSelector } from '#/core/state/store';
+import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import type { CompanyCountry, CompanyHotel } from '#/property/company-slice';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { Icon } from '#/widgets/icons/Icon';
+import { SearchFrame } from '#/widgets/pickers/SearchFrame';
 import { findDestinations } from './company-lists';
-import { PlaceCard } from './PlaceCard';
-import { styles } from './PlaceCard.styles';
+import { styles } from './place-rows.styles';
 
 export interface GroupSearchParams {
   dataSection?: readonly CompanyCountry[] | null;
@@ -33,11 +34,11 @@ export function GroupSearchModal({ navigation, route }: Pick<ScreenProps<'GroupS
   const close = () => navigation.goBack();
 
   return (
-    <PlaceCard
-      label="SEARCH_FOR_DESTINATION"
+    <SearchFrame
+      autoFocus
+      label={translate('SEARCH_FOR_DESTINATION')}
       top={TOPS[currentScreen] ?? 20}
-      width={92}
-      sign={<Icon type="ion-icon" name="ios-search" size={22} color={color.darkGrayColor} />}
+      style={[styles.card, { width: '92%' }]}
       query={query}
       keyboardType={keyboardType}
       onType={setQuery}
@@ -76,6 +77,6 @@ export function GroupSearchModal({ navigation, route }: Pick<ScreenProps<'GroupS
         )}
         ListEmptyComponent={<AppText style={styles.none}>NO_RESULTS_FOUND</AppText>}
       />
-    </PlaceCard>
+    </SearchFrame>
   );
 }
