@@ -1,2 +1,45 @@
+import { lazyScreen } from '#/navigation/lazy-screen';
+import type { SetUpPlan, SetUpStatus } from './set-up/registration';
+import type { RoomEntry } from './set-up/room-list';
+import type { RoomDevice } from './set-up/set-up-slice';
+
+/** Where the wizard was opened; its steps hand it along. */
+interface Opener {
+  fromAboutScreen?: boolean;
+  fromScreen?: string;
+  previousRouteName?: string;
+}
+
+interface Manage extends Opener {
+  status?: SetUpStatus | 'MANAGE';
+}
+
+declare module '#/navigation/screen-props' {
+  interface RouteParams {
+    SetupDeviceRoom: Opener & { listOldData?: RoomDevice[] };
+    RoomPicker: { itemList?: RoomEntry[]; selectRoom?: (room?: RoomEntry) => void };
+    FixDeviceConfirmation: Opener & SetUpPlan;
+    FixDeviceFinish: { device_name?: string; routeName?: 'AuthStack' | 'MainStack' };
+    FixDeviceManageDevice: Manage;
+    FixDeviceManageDeviceRegistered: Manage;
+    FixDeviceModifyDevice: Manage & { devices?: RoomDevice[] };
+  }
+}
+
+const ManageDevice = lazyScreen(() => import('./set-up/FixDeviceManageDevice').then((m) => m.FixDeviceManageDevice));
+
 /** Route name → screen. */
-export const fixedDeviceRoutes = {};
+export const fixedDeviceRoutes = {
+  SetupDeviceRoom: lazyScreen(() => import('./set-up/SetupDeviceRoom').then((m) => m.SetupDeviceRoom)),
+  RoomPicker: lazyScreen(() => import('./set-up/RoomPicker').then((m) => m.RoomPicker)),
+  FixDeviceConfirmation: lazyScreen(() =>
+    import('./set-up/FixDeviceConfirmation').then((m) => m.FixDeviceConfirmation),
+  ),
+  FixDeviceFinish: lazyScreen(() => import('./set-up/FixDeviceFinish').then((m) => m.FixDeviceFinish)),
+  FixDeviceManageDevice: ManageDevice,
+  // The same once more: a tablet that is managed may move to a room that has tablets as well.
+  FixDeviceManageDeviceRegistered: ManageDevice,
+  FixDeviceModifyDevice: lazyScreen(() =>
+    import('./set-up/FixDeviceModifyDevice').then((m) => m.FixDeviceModifyDevice),
+  ),
+};

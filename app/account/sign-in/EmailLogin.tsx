@@ -9,6 +9,7 @@ import { useReportMounted } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkPropertyLogin, goToScreenWithLogin } from '#/core/utils/account-routes';
 import { textOfFailure } from '#/fixed-device/set-up/set-up-failure';
+import { useSetUpSignIn } from '#/fixed-device/set-up/set-up-state';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { locationActions } from '#/property/location-slice';
@@ -25,7 +26,7 @@ import { useCompletedSignIn } from './sign-in-hooks';
 import { signInRequest } from './sign-in-request';
 import { TermsPopup } from './TermsPopup';
 import { useMicrosoftSignIn } from './use-microsoft-sign-in';
-import { useSetUpAccount, useTenTaps } from './use-set-up-account';
+import { useTenTaps } from './use-ten-taps';
 import { WayIn } from './WayIn';
 
 const { dezTextInputColor } = typography.style;
@@ -72,7 +73,7 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
   const passwordField = useRef<TextInput>(null);
 
   const presets = useAppSelector(switchLevelPresets);
-  const isSettingUp = useAppSelector((state) => state.fixDevice.mobileSignInFetching);
+  const isSettingUp = useAppSelector(({ fixDevice }) => fixDevice.mobileSignInFetching || fixDevice.mobileSyncFetching);
   const isBusy = useAppSelector(isSigningIn) || isSettingUp;
   const person = useAppSelector(expectedPerson);
   const isMember = person === 'member';
@@ -83,7 +84,13 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
   const brandColor = getPresetByKey(null, presets, 'app_brand_color_primary', color.primary);
 
   useReportMounted();
-  useSetUpAccount();
+  useSetUpSignIn(navigation, ({ room_information }) => {
+    if (room_information?.room_id) {
+      navigation.navigate('FixDeviceManageDevice', { fromAboutScreen: true, fromScreen: 'About' });
+    } else {
+      navigation.navigate('SetupDeviceRoom', { fromAboutScreen: false, fromScreen: 'EmailLogin' });
+    }
+  });
   useMicrosoftSignIn();
   useCompletedSignIn(navigation, ['email', 'microsoft_azure'], () => leaveSignIn({ email, password }));
   const countTap = useTenTaps(() => navigation.navigate('QrcodeLogin'));

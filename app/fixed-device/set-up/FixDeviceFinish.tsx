@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { useChanged } from '#/core/screen-hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
+import { translate } from '#/i18n/translate';
+import { deepReplace } from '#/navigation/navigation-service';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { AppText } from '#/widgets/AppText';
+import { roomFacts } from './registration';
+import { Facts, SetUpPage } from './SetUpPage';
+import { styles } from './SetUpPage.styles';
+import { useDeviceId } from './set-up-state';
+
+/** The tablet belongs to its room; what it has to know as such comes with a launch. */
+export function FixDeviceFinish({ navigation, route }: ScreenProps<'FixDeviceFinish'>) {
+  const { device_name, routeName } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { roomSelected, mobileSyncPayload } = useAppSelector(({ fixDevice }) => fixDevice);
+  const isLaunching = useAppSelector(({ metaInfo }) => Boolean(metaInfo.mobileLaunchFetching));
+  const uid = useDeviceId();
+
+  useEffect(() => {
+    dispatch(metaInfoActions.fixedDeviceStatusRequest(''));
+  }, [dispatch]);
+
+  function launch() {
+    dispatch(metaInfoActions.isDisableDockClock(false));
+    dispatch(metaInfoActions.requestMobileLaunch());
+  }
+
+  // However it ended: there is no other way out of here.
+  useChanged(isLaunching, () => {
+    if (isLaunching) return;
+    if (routeName === 'AuthStack') deepReplace('MainLobby');
+    else navigation.navigate('MainLobby');
+  });
+
+  return (
+    <SetUpPage label="OK" isBusy={isLaunching} onPress={launch}>
+      <AppText role="heading" numberLines={2} style={styles.title}>
+        THANK_YOU_FOR_REGIS
+      </AppText>
+      <Facts
+        facts={[
+          [translate('HOTEL'), mobileSyncPayload?.property_information?.property_name ?? ''],
+          ...roomFacts(roomSelected ?? {}),
+          [device_name || 'Device 1', uid],
+        ]}
+      />
+      <AppText numberLines={2} style={styles.title}>
+        IT_NOW_READY
+      </AppText>
+    </SetUpPage>
+  );
+}
