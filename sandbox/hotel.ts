@@ -17,7 +17,7 @@ import { storePages } from './pages/store';
 import { openPost, type Post } from './post';
 import { presetRoutes } from './presets';
 import { propertyRoutes } from './properties';
-import { createPushes, type Pushes } from './pushes';
+import { createPushes, type Pushes, pushRoutes } from './pushes';
 import { requestRoutes } from './requests';
 import { roomRoutes } from './rooms';
 import { createSessions, type Sessions, sessionRoutes } from './sessions';
@@ -84,6 +84,7 @@ export function openHotel(): Hotel {
     memberRoutes,
     launchRoutes,
     propertyRoutes,
+    pushRoutes,
     requestRoutes,
     roomRoutes,
     staffChatRoutes,

@@ -18,7 +18,9 @@ export function serveInProcess(hotel: Hotel = openHotel()) {
     const { pathname, search } = new URL(request.url);
     // A picture of the app's own.
     if (pathname.startsWith('/app/images/')) return new Response(await readFile(`.${pathname}`));
-    requests.push({ method: request.method, path: pathname + search, body: await request.clone().text() });
+    // The app listens for the hotel's calls all the time.
+    if (!pathname.includes('/pushes/'))
+      requests.push({ method: request.method, path: pathname + search, body: await request.clone().text() });
     if (!served.isOpen || !request.url.startsWith(origin)) throw new TypeError('Failed to fetch');
     return hotel.fetch(request);
   });

@@ -5,6 +5,7 @@ import { initialState, type RootState } from '#/core/state/root';
 import { setMockStore } from '#/core/state/store';
 import type { Hotel } from '../../sandbox/hotel';
 import { serveInProcess } from '../../sandbox/in-process';
+import type { PushMessage } from '../../sandbox/pushes';
 
 /** Two people whom the hotel knows, as they sign in. */
 export const guest = { provider: 'email', email: 'guest@example.com', password: 'Guest-2027' } as const;
@@ -81,6 +82,13 @@ export function openApp(device: Changes | 'as left' = {}, backend = serveInProce
     dispatch: store.dispatch,
     until,
     holdBack: (path: string) => holdBack(backend.hotel, path),
+    /** Calls whoever is signed in, as soon as they listen. */
+    async push(message: PushMessage) {
+      const { pushes } = backend.hotel;
+      const channel = `mobile_user_${store.getState().account.info?.id}`;
+      await vi.waitFor(() => expect(pushes.heard()).toContain(channel));
+      pushes.send(channel, message);
+    },
     started: () => until((state) => state.startup.startupComplete),
     /** As somebody whom the hotel knows; a room that is theirs is found by then. */
     signIn(person: typeof guest | typeof staff = guest) {

@@ -55,7 +55,9 @@ async function stay() {
 /** The Wi-Fi is there and answers nothing, and the guest's token has run out. */
 function openDeadWifi() {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], now: Date.now() + 7_200_000 });
-  vi.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  vi.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, { signal } = {}) => new Promise((_answer, giveUp) => signal?.addEventListener('abort', giveUp)),
+  );
 }
 
 it.each([
@@ -78,6 +80,8 @@ it.each([
   await vi.waitFor(() => expect(tracesIn(kept())).toEqual([]));
   expect(tracesIn(JSON.stringify(app.state()))).toEqual([]);
 
+  // Whoever still waits for an answer gives up.
+  if (vi.isFakeTimers()) await vi.advanceTimersByTimeAsync(60_000);
   vi.useRealTimers();
   vi.restoreAllMocks();
   app.backend.isOpen = true;

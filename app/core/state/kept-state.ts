@@ -28,6 +28,7 @@ const STORED: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[
   mobileKey: [],
   folio: [],
   membership: [],
+  pushNotifications: ['lastSubscribeUser'],
 };
 
 /**
@@ -75,7 +76,7 @@ const STAYS: { readonly [Name in SliceName]?: (slice: RootState[Name], state: Ro
     }) => company,
     // What the device is, and where messages reach it: the last user's channel is named until it has been given up.
     huawei: whole,
-    pushNotifications: whole,
+    pushNotifications: ({ handlePushNotificationRequestPayload, pushNotificationMessage, ...channels }) => channels,
     soti: whole,
     fixDevice: whole,
     metaInfo: ({ popupMessageRequestAction, popupMessagePayload, dataUpdated, pushDataNightTime, ...device }) => device,

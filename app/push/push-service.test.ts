@@ -1,0 +1,55 @@
+import { config } from '#/core/config';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { openApp, staff } from '#/core/testing';
+
+let app: ReturnType<typeof openApp>;
+beforeEach(() => (app = openApp()));
+afterEach(() => app.close());
+
+const lastMessage = () => app.state().pushNotifications.handlePushNotificationRequestPayload;
+
+it('brings what the hotel sends, and what it sent while the network was gone', async () => {
+  await app.signIn();
+  await app.push({ title: 'Room 101', body: 'Your towels are on their way' });
+  await vi.waitFor(() =>
+    expect(lastMessage()).toMatchObject({ body: 'Your towels are on their way', user_interaction: false }),
+  );
+
+  app.backend.isOpen = false;
+  app.backend.hotel.pushes.toUser(1001, { body: 'one' });
+  await vi.waitFor(() => expect(lastMessage()?.body).toBe('one'));
+  app.backend.hotel.pushes.toUser(1001, { body: 'two' });
+  app.backend.isOpen = true;
+  app.dispatch(metaInfoActions.isInternetAvailable(true));
+  await vi.waitFor(() => expect(lastMessage()?.body).toBe('two'));
+});
+
+it('brings nothing more once the person has signed out, and nobody else’s messages', async () => {
+  await app.signIn();
+  await app.push({ body: 'hers' });
+  await vi.waitFor(() => expect(lastMessage()?.body).toBe('hers'));
+  app.dispatch({ type: 'REQUEST_LOGOUT' });
+  await app.until(({ account }) => !account.info);
+  expect(lastMessage()).toBeUndefined();
+
+  await app.signIn(staff);
+  app.backend.hotel.pushes.toUser(1001, { body: 'still hers' });
+  await app.push({ body: 'the front desk’s' });
+  await vi.waitFor(() => expect(lastMessage()?.body).toBe('the front desk’s'));
+});
+
+it('lets nobody listen to a channel of somebody else', async () => {
+  const { hotel } = app.backend;
+  const { access_token } = hotel.sessions.issue(hotel.sessions.byMail(staff.email));
+  const ask = (path: string, fields: object) =>
+    fetch(`${config.backendUrl}v5/pushes/${path}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ access_token, ...fields }),
+    });
+  expect((await ask('subscribe', { channel: 'mobile_user_1001' })).status).toBe(403);
+  const heard = ask('listen', { channels: { mobile_user_1001: 0, mobile_device_abc: 0 } });
+  hotel.pushes.toUser(1001, { body: 'hers' });
+  hotel.pushes.toDevice('a-b-c', { body: 'the tablet’s' });
+  expect(await (await heard).json()).toMatchObject({ messages: [{ message: { body: 'the tablet’s' } }] });
+});

@@ -1,0 +1,74 @@
+import { buffers, channel as openChannel } from 'redux-saga';
+import { call, delay, put, race, take } from 'typed-redux-saga';
+import { callBackend } from '#/core/backend/backend';
+import { record } from '#/core/backend/expected';
+import { isRefusal } from '#/core/backend/response-check';
+import { POST } from '#/core/backend/rest-client';
+import { config } from '#/core/config';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import { fieldOf } from '#/core/presets';
+import type { PushData } from './push-data';
+
+interface Heard {
+  newest: number;
+  messages: { message: PushData }[];
+}
+
+/** What this device listens to: each channel, and the last message up to which it has been heard. */
+const channels = new Map<string, number | null>();
+const changes = openChannel<true>(buffers.sliding(1));
+
+const instance_id = config.pusherBeamsInstanceId;
+
+/** Throws when the service refuses. Out of its reach, the device goes on trying on its own. */
+export function* subscribe(channel: string) {
+  // A build without a push service hears nothing.
+  if (!instance_id) return;
+  if (!channels.has(channel)) {
+    channels.set(channel, null);
+    yield* put(changes, true);
+  }
+  try {
+    yield* callBackend('v5/pushes/subscribe', POST, { instance_id, channel });
+  } catch (error) {
+    if (!isRefusal(error)) return;
+    yield* unsubscribe(channel);
+    throw error;
+  }
+}
+
+export function* unsubscribe(channel: string) {
+  if (channels.delete(channel)) yield* put(changes, true);
+}
+
+/** Seconds between attempts to reach the service. */
+const PAUSES = [1, 2, 5, 10, 30];
+
+const isOnline = (action: object) =>
+  fieldOf(action, 'type') === metaInfoActions.isInternetAvailable.type && fieldOf(action, 'internetOn') === true;
+
+function* ask() {
+  const fields = { instance_id, channels: Object.fromEntries(channels) };
+  return yield* callBackend('v5/pushes/listen', POST, fields, record<Heard>('newest', 'messages'));
+}
+
+/** Brings each message as it comes, for as long as the app runs. The service answers when there is one, or after a while. */
+export function* listen(bring: (message: PushData) => unknown) {
+  channels.clear();
+  let failures = 0;
+  while (true) {
+    if (!channels.size) yield* take(changes);
+    try {
+      // The answer to a question from before the network changed may never come.
+      const { heard } = yield* race({ heard: call(ask), changed: take(changes), online: take(isOnline) });
+      failures = 0;
+      if (!heard) continue;
+      for (const name of channels.keys()) channels.set(name, heard.newest);
+      for (const { message } of heard.messages) yield* call(bring, message);
+    } catch {
+      const pause = PAUSES[failures] ?? PAUSES.at(-1) ?? 0;
+      failures += 1;
+      yield* race([delay(pause * 1000), take(changes), take(isOnline)]);
+    }
+  }
+}
