@@ -35,6 +35,7 @@ const names = {
   today: { en: 'Today', fr: 'Aujourd’hui', ar: 'اليوم' },
   yesterday: { en: 'Yesterday', fr: 'Hier', ar: 'أمس' },
   message: { en: 'Message', fr: 'Message', ar: 'رسالة' },
+  picture: { en: 'Picture', fr: 'Photo', ar: 'صورة' },
   send: { en: 'Send', fr: 'Envoyer', ar: 'إرسال' },
 } satisfies Record<string, Names>;
 

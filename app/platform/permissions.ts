@@ -11,3 +11,5 @@ const kits = {
 
 export const checkPermission = async (kind: PermissionKind) => (await kits[kind][0]()).granted;
 export const requestPermission = async (kind: PermissionKind) => (await kits[kind][1]()).granted;
+/** Once refused for good, only the device's settings can allow it. */
+export const canBeAsked = async (kind: PermissionKind) => (await kits[kind][0]()).canAskAgain;

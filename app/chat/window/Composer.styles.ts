@@ -31,7 +31,7 @@ export const styles = StyleSheet.create({
     textAlignVertical: 'center',
     color: color.darkGrayColor,
     // A browser's field grows only when it is told to.
-    ...({ fieldSizing: 'content' } as object),
+    ...({ fieldSizing: 'content', outlineWidth: 1, outlineColor: color.seeAllColor } as object),
   },
   send: { width: HEIGHT, height: HEIGHT, borderRadius: HEIGHT / 2, alignItems: 'center', justifyContent: 'center' },
   turned: { transform: [{ scaleX: -1 }] },

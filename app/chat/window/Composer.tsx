@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type NativeSyntheticEvent, Pressable, TextInput, type TextInputKeyPressEventData, View } from 'react-native';
 import { spokenName } from '#/i18n/spoken-names';
 import { isBrowser } from '#/platform/device';
@@ -19,11 +19,17 @@ interface Props {
 /** A text field that grows with what is written. Enter sends at a desk, and begins a new line on a phone. */
 export function Composer({ onSend, tint = color.primary, children }: Props) {
   const [text, setText] = useState('');
-  const written = text.trim();
+  /** The second of two quick presses finds it sent, also before the field is drawn empty. */
+  const draft = useRef('');
 
+  function write(next: string) {
+    draft.current = next;
+    setText(next);
+  }
   function send() {
+    const written = draft.current.trim();
     if (!written) return;
-    setText('');
+    write('');
     onSend(written);
   }
   function onKeyPress(event: NativeSyntheticEvent<TextInputKeyPressEventData>) {
@@ -45,16 +51,16 @@ export function Composer({ onSend, tint = color.primary, children }: Props) {
         {...(isBrowser && { rows: 1 })}
         maxFontSizeMultiplier={1.3}
         value={text}
-        onChangeText={setText}
+        onChangeText={write}
         onKeyPress={onKeyPress}
         style={styles.input}
       />
       <Pressable
         role="button"
         aria-label={spokenName('send')}
-        disabled={!written}
+        disabled={!text.trim()}
         onPress={send}
-        style={[styles.send, { backgroundColor: written ? tint : color.ruvelGray }]}
+        style={[styles.send, { backgroundColor: text.trim() ? tint : color.ruvelGray }]}
       >
         <Icon name="paper-plane" size={18} color={color.white} style={isRTL() && styles.turned} />
       </Pressable>

@@ -19,6 +19,9 @@ export interface BottomUpListProps<Item> {
 /** Keeps what is being read in its place when something new comes; at the end it shows what has come. */
 const KEPT = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
+/** Upside down: its top is the end. */
+const content = { paddingTop: 10 };
+
 /** A list that opens at its end, however long it is, and grows at both ends. */
 export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }: BottomUpListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
@@ -39,6 +42,7 @@ export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
       initialNumToRender={15}
+      contentContainerStyle={content}
     />
   );
 }

@@ -17,6 +17,8 @@ const scroller: CSSProperties = {
   overscrollBehavior: 'contain',
 };
 
+const content: CSSProperties = { paddingBottom: 10 };
+
 export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }: BottomUpListProps<Item>) {
   const view = useRef<HTMLDivElement>(null);
   const [drawn, setDrawn] = useState(STEP);
@@ -49,7 +51,7 @@ export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }
 
   return (
     <div ref={view} style={scroller} onScroll={look}>
-      <div>
+      <div style={content}>
         {items
           .slice(0, drawn)
           .map((item, index) => <Fragment key={keyOf(item)}>{drawItem(item, index)}</Fragment>)

@@ -1,0 +1,205 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Pressable, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Composer } from '#/chat/window/Composer';
+import { MessageList, type MessageListHandle } from '#/chat/window/MessageList';
+import { getFromPreset, getPresetByKey } from '#/core/presets';
+import { useChanged, useKeyboardShown, useLastPress, useMadeOnce } from '#/core/screen-hooks';
+import { findNodeByTag } from '#/core/service-tree';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
+import { spokenName } from '#/i18n/spoken-names';
+import { translate } from '#/i18n/translate';
+import { navigate } from '#/navigation/navigation-service';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { lockToPortrait } from '#/platform/orientation';
+import { showAlert } from '#/platform/touch/alert';
+import { lobbyPresets } from '#/property/property-slice';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+import { AppText } from '#/widgets/AppText';
+import { BusyLayer } from '#/widgets/BusyLayer';
+import { Icon } from '#/widgets/icons/Icon';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { staffChatActions } from '../staff-chat-slice';
+import { styles } from './ChatWindow.styles';
+import { imageList, type LocalMessage } from './conversation';
+import { pickPicture } from './pick-picture';
+import { StaffMessage, WindowActions } from './StaffMessage';
+import { UnreadButton } from './UnreadButton';
+import { useConversation } from './use-conversation';
+
+const SCROLL_DELAY = 1000;
+const VIEWER_PAUSE = 1000;
+
+/** Where a member of staff sees to what a guest asks for. */
+function openRequests() {
+  const node = findNodeByTag(currentState().property.guestServices?.lobby, 'open_fulfillment_request');
+  if (!node.id) return;
+  const params = { node, parent: null, isBrandLobby: false, presets: lobbyPresets(), childStack: true };
+  navigate('TopListNode', params, node.id);
+}
+
+function useLook() {
+  const property = useAppSelector((state) => state.property.presets);
+  const brand = useAppSelector((state) => state.brand.presets);
+  const presets = property ?? brand;
+  return {
+    background: getPresetByKey(property, brand, 'app_top_nav_bg_color', color.primary),
+    ink: getFromPreset(!property, presets, 'app_home_text_top_nav') || color.white,
+    busy: getPresetByKey(property, brand, 'app_loading_icon_color', color.primary),
+  };
+}
+
+/** The button that leads up to what wasn't read. */
+function useWayToUnread(chat: ReturnType<typeof useConversation>, list: RefObject<MessageListHandle | null>) {
+  const [isOpen, setOpen] = useState(true);
+  const isWanted = useRef(false);
+  /** The window itself scrolls up: nobody asks for earlier messages. */
+  const isOnItsWay = useRef(false);
+  useChanged(chat.localMessages, () => {
+    if (!isWanted.current || chat.page <= 1) return;
+    isWanted.current = false;
+    isOnItsWay.current = true;
+    setTimeout(() => list.current?.showOldest(), SCROLL_DELAY);
+  });
+  return {
+    isOffered: isOpen && chat.unread !== 0,
+    close: () => setOpen(false),
+    show() {
+      isWanted.current = true;
+      chat.askUnread();
+    },
+    onNearOldest() {
+      if (!isOnItsWay.current) chat.askEarlier();
+      isOnItsWay.current = false;
+    },
+  };
+}
+
+/** One room of the staff's chat, or what two of them have to say to one another. */
+export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
+  const params = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const look = useLook();
+  const list = useRef<MessageListHandle>(null);
+  const isKeyboardShown = useKeyboardShown();
+  const userId = useAppSelector(({ account }) => account.info?.id ?? 1);
+  const pushedTitle = useAppSelector(({ staffMenus }) => staffMenus.titleGroupChat?.titleGroupChat);
+  const isLoading = useAppSelector(
+    ({ staffMenus }) => staffMenus.getMessageFetching && staffMenus.getMessageAction?.data.accessFrom === 'chat-window',
+  );
+  const chat = useConversation(params);
+  const { room = 0, localMessages, isChatRoomMuted: isMuted } = chat;
+
+  useEffect(() => {
+    if (!metrics.isTablet) lockToPortrait();
+  });
+  useChanged(
+    useAppSelector(({ staffMenus }) => staffMenus.chatRoomMuteError),
+    (error) => {
+      const close = { text: translate('OK').toUpperCase(), style: 'cancel' } as const;
+      if (error) showAlert('Sorry', translate('WE_ARE_SORRY_BUT_SOMETHING'), [close], { cancelable: true });
+    },
+  );
+
+  const unread = useWayToUnread(chat, list);
+  const showNewest = () => setTimeout(() => list.current?.showNewest(), SCROLL_DELAY);
+  const { press: openPicture } = useLastPress<LocalMessage>(VIEWER_PAUSE, ({ _id }) => {
+    const imageUrls = imageList(localMessages);
+    const imageIndex = Math.max(
+      0,
+      imageUrls.findIndex(({ messageId }) => messageId === _id),
+    );
+    navigate('ChatImageViewer', { imageUrls, imageIndex });
+  });
+
+  const actions = useMadeOnce({ openPicture, sendAgain: chat.sendAgain }, (latest) => ({
+    busyColor: look.busy,
+    openPicture: (message: LocalMessage) => latest().openPicture(message),
+    sendAgain: (message: LocalMessage) =>
+      showAlert(translate('RESEND_ALERT_TITLE'), translate('RESEND_ALERT_SUBTITLE'), [
+        { text: 'ok', onPress: () => latest().sendAgain(message) },
+        { text: 'cancel', style: 'cancel' },
+      ]),
+  }));
+
+  const askToMute = () =>
+    showAlert('Alert', isMuted ? 'Unmute this group chat ?' : 'Mute this group chat ?', [
+      {
+        text: translate('OK'),
+        onPress: () =>
+          dispatch(staffChatActions.requestChatRoomMute({ data: { chatRoomId: room, isMuted: !isMuted } })),
+      },
+      { text: translate('CANCEL'), style: 'cancel' },
+    ]);
+
+  function leave() {
+    Keyboard.dismiss();
+    params.onGoBack?.({ unreadMessage: chat.unread, chatRoomId: room });
+    navigation.goBack();
+  }
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: look.background }]}>
+      <StatusBarStyle screenName="chat-window" />
+      <View style={styles.bar}>
+        <Pressable role="button" onPress={leave} style={styles.side}>
+          <AppText color={look.ink} style={styles.done}>
+            DONE
+          </AppText>
+        </Pressable>
+        <AppText noTranslate role="heading" numberLines={1} color={look.ink} style={styles.title}>
+          {params.groupName ?? pushedTitle}
+        </AppText>
+        <Pressable
+          role="button"
+          aria-label={translate(isMuted ? 'UNMUTE' : 'MUTE')}
+          onPress={askToMute}
+          style={[styles.side, styles.end]}
+        >
+          <Icon name={isMuted ? 'bell-slash' : 'bell'} size={20} color={look.ink} />
+        </Pressable>
+      </View>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <WindowActions value={actions}>
+          <MessageList
+            ref={list}
+            messages={localMessages}
+            userId={userId}
+            Message={StaffMessage}
+            onNearOldest={unread.onNearOldest}
+            empty={chat.errorText && <AppText style={styles.empty}>{chat.errorText}</AppText>}
+          />
+        </WindowActions>
+        {unread.isOffered && (
+          <UnreadButton background={look.background} ink={look.ink} onPress={unread.show} onClose={unread.close} />
+        )}
+        <Composer
+          onSend={(text) => {
+            chat.send({ text });
+            showNewest();
+          }}
+        >
+          <Pressable
+            role="button"
+            aria-label={spokenName('picture')}
+            style={styles.tool}
+            onPress={() =>
+              pickPicture(({ path, mime }) => {
+                chat.send({ image: path, mime, status: 'uploading' });
+                showNewest();
+              })
+            }
+          >
+            <Icon name="camera" size={22} color={color.titleTextColor} />
+          </Pressable>
+          <Pressable role="button" aria-label={translate('MY_REQUEST')} style={styles.tool} onPress={openRequests}>
+            <Icon name="inbox" size={24} color={color.titleTextColor} />
+          </Pressable>
+        </Composer>
+        {!isKeyboardShown && <View style={styles.foot} />}
+        {isLoading && <BusyLayer isPassable color={look.busy} />}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
