@@ -14,6 +14,7 @@ import { bookingPages } from './pages/booking';
 import { mailPage } from './pages/mail';
 import { feePages } from './pages/membership';
 import { storePages } from './pages/store';
+import { tabletPage } from './pages/tablets';
 import { openPost, type Post } from './post';
 import { presetRoutes } from './presets';
 import { propertyRoutes } from './properties';
@@ -60,7 +61,7 @@ export function openHotel(): Hotel {
   const hotel: Hotel = {
     sessions,
     hub,
-    tablets: createTablets(hub),
+    tablets: createTablets(hub, pushes),
     frontDesk: createFrontDesk(),
     uploads,
     post: openPost(),
@@ -99,6 +100,7 @@ export function openHotel(): Hotel {
     .route('/app', storePages())
     .route('/app', feePages(hotel))
     .route('/mail', mailPage(hotel))
+    .route('/tablets', tabletPage(hotel))
     .route('/presets', presetRoutes(hotel))
     .route('/app', uploadPages)
     .route('/app', facePages())

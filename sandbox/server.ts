@@ -37,6 +37,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel(), app = 'dist') {
     .all('/api/*', (c) => hotel.fetch(c.req.raw))
     .all('/app/*', (c) => hotel.fetch(c.req.raw))
     .all('/mail', (c) => hotel.fetch(c.req.raw))
+    .all('/tablets', (c) => hotel.fetch(c.req.raw))
     .all('/presets', (c) => hotel.fetch(c.req.raw))
     .all('/trouble', (c) => hotel.fetch(c.req.raw))
     .all('/wall', (c) => hotel.fetch(c.req.raw))

@@ -8,6 +8,7 @@ import { installed } from './data/set-up';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
 import type { Hub } from './hub/hub';
+import type { Pushes } from './pushes';
 import { authorize, tokenBody } from './sessions';
 
 interface Tablet {
@@ -19,9 +20,12 @@ interface Tablet {
 }
 
 /** The tablets beside the beds, and who has checked in to their rooms. */
-export function createTablets(hub: Hub) {
+export function createTablets(hub: Hub, pushes: Pushes) {
   const byUid = new Map<unknown, Tablet>(installed.map((tablet) => [tablet.uid, tablet]));
   const guests = new Map<number, Person>();
+  const tell = (roomId: number, command: string) => {
+    for (const { uid } of tablets.inRoom(roomId)) pushes.toDevice(uid, { command });
+  };
   const tablets = {
     find: (uid: unknown) => byUid.get(uid),
     inRoom: (roomId: number) => [...byUid.values()].filter((tablet) => tablet.roomId === roomId),
@@ -34,14 +38,15 @@ export function createTablets(hub: Hub) {
 
     guestIn: (roomId?: number) => guests.get(roomId ?? 0),
     checkIn(roomId: number, guest: Person) {
-      tablets.checkOut(roomId);
       guests.set(roomId, guest);
       hub.pair(guest.info.id, roomId);
+      tell(roomId, 'check_in');
     },
     checkOut(roomId: number) {
       const guest = guests.get(roomId);
       guests.delete(roomId);
       if (guest && hub.roomOf(guest.info.id) === roomId) hub.unpair(guest.info.id);
+      tell(roomId, 'check_out');
     },
   };
   return tablets;

@@ -16,6 +16,8 @@ interface Manage extends Opener {
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
+    QrcodeLogin: { fromScreen?: string };
+    ManagePropertyModal: { requestAdmin?: () => void };
     SetupDeviceRoom: Opener & { listOldData?: RoomDevice[] };
     RoomPicker: { itemList?: RoomEntry[]; selectRoom?: (room?: RoomEntry) => void };
     FixDeviceConfirmation: Opener & SetUpPlan;
@@ -30,6 +32,8 @@ const ManageDevice = lazyScreen(() => import('./set-up/FixDeviceManageDevice').t
 
 /** Route name → screen. */
 export const fixedDeviceRoutes = {
+  QrcodeLogin: lazyScreen(() => import('./set-up/QrcodeLogin').then((m) => m.QrcodeLogin)),
+  ManagePropertyModal: lazyScreen(() => import('./set-up/ManagePropertyModal').then((m) => m.ManagePropertyModal)),
   SetupDeviceRoom: lazyScreen(() => import('./set-up/SetupDeviceRoom').then((m) => m.SetupDeviceRoom)),
   RoomPicker: lazyScreen(() => import('./set-up/RoomPicker').then((m) => m.RoomPicker)),
   FixDeviceConfirmation: lazyScreen(() =>

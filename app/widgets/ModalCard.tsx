@@ -20,6 +20,8 @@ interface ModalCardProps {
   /** Only the cross closes it: a tap beside the card may have been meant for the content. */
   isFirm?: boolean;
   titleColor?: string;
+  /** For installers: guests find nothing there. */
+  onTitlePress?: () => void;
   backgroundColor?: string;
   children: ReactNode;
 }
@@ -35,6 +37,7 @@ export function ModalCard({
   onClose,
   isFirm,
   titleColor,
+  onTitlePress,
   backgroundColor,
   children,
 }: ModalCardProps) {
@@ -55,7 +58,14 @@ export function ModalCard({
       >
         <View style={styles.header}>
           <View style={styles.side} />
-          <AppText noTranslate role="heading" preset="MODAL_HEADER_LARGE" color={titleColor} style={styles.title}>
+          <AppText
+            noTranslate
+            role="heading"
+            preset="MODAL_HEADER_LARGE"
+            color={titleColor}
+            style={styles.title}
+            onPress={onTitlePress}
+          >
             {title}
           </AppText>
           <View style={styles.side}>

@@ -25,11 +25,14 @@ interface Props {
   title: string;
   navigation: Navigation;
   isBusy: boolean;
+  /** The camera is off until somebody wants to scan once more. */
+  isResting?: boolean;
+  onWake?: () => void;
   onRead: (text: string) => void;
 }
 
 /** Reads QR codes with the camera. */
-export function ScannerPage({ title, navigation, isBusy, onRead }: Props) {
+export function ScannerPage({ title, navigation, isBusy, isResting, onWake, onRead }: Props) {
   const [camera, setCamera] = useState<'back' | 'front'>('back');
   const [isRefused, setRefused] = useState(false);
   const isInFront = useScreenFocused();
@@ -44,6 +47,11 @@ export function ScannerPage({ title, navigation, isBusy, onRead }: Props) {
     onRead(text);
   }
 
+  function turnOn() {
+    setRefused(false);
+    onWake?.();
+  }
+
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <StatusBarStyle screenName="qr" backgroundColor={color.black} />
@@ -56,16 +64,16 @@ export function ScannerPage({ title, navigation, isBusy, onRead }: Props) {
         navigation={navigation}
       />
       <View style={styles.page}>
-        {isRefused ? (
+        {isRefused || isResting ? (
           <>
-            <AppText style={styles.reason}>SCANNING_NEEDS_CAMERA</AppText>
+            {isRefused && <AppText style={styles.reason}>SCANNING_NEEDS_CAMERA</AppText>}
             <AppButton
               preset={buttonStylePreset()}
               label="SCAN"
               uppercase
               size="50%"
               bgColor={tint('app_brand_color_primary')}
-              onPress={() => setRefused(false)}
+              onPress={turnOn}
             />
           </>
         ) : (

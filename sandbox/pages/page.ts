@@ -44,6 +44,7 @@ const style = `
   dt { color: var(--soft); }
   dd { margin: 0; text-align: end; font-weight: 600; }
   ul { margin: 20px 0 0; padding: 0; list-style: none; }
+  li .fields { flex-wrap: nowrap; align-items: center; margin: 0; }
   li { display: flex; justify-content: space-between; gap: 16px; padding: 14px 0; border-bottom: 1px solid var(--line); }`;
 
 interface Page {

@@ -5,7 +5,7 @@ import { neighbourActions } from '#/account/session/neighbour-actions';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { switchLevelPresets } from '#/core/levels';
 import { dezAuthentication, getPresetByKey, isLoyaltySignIn, isPresetBrandScrollWheel } from '#/core/presets';
-import { useReportMounted } from '#/core/screen-hooks';
+import { useReportMounted, useTenTaps } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkPropertyLogin, goToScreenWithLogin } from '#/core/utils/account-routes';
 import { textOfFailure } from '#/fixed-device/set-up/set-up-failure';
@@ -26,7 +26,7 @@ import { useCompletedSignIn } from './sign-in-hooks';
 import { signInRequest } from './sign-in-request';
 import { TermsPopup } from './TermsPopup';
 import { useMicrosoftSignIn } from './use-microsoft-sign-in';
-import { useTenTaps } from './use-ten-taps';
+
 import { WayIn } from './WayIn';
 
 const { dezTextInputColor } = typography.style;

@@ -6,5 +6,5 @@ import type { SetUpFailure } from './set-up-slice';
 /** The backend's own words where it had some. */
 export const textOfFailure = (failure: SetUpFailure) => reasonOf(String(failure));
 
-export const showFailure = (failure: SetUpFailure) =>
-  showAlert(translate('ALERT'), textOfFailure(failure), [{ text: 'OK' }]);
+export const showFailure = (failure: SetUpFailure, onPress?: () => void) =>
+  showAlert(translate('ALERT'), textOfFailure(failure), [{ text: 'OK', onPress }]);
