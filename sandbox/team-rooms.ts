@@ -65,7 +65,7 @@ export function createTeamRooms({ people }: Sessions, pushes: Pushes) {
         everybody[number % everybody.length] ?? 0,
         smallTalk(number),
       ];
-      const received_at = opened - (length - number) * 420 - id;
+      const received_at = opened - (length - number) * 420 - (id - 501) * 1900;
       return { id: id * 10_000 + number, received_at, content: { type: 'text', text }, sender };
     });
     const seen = messages.at(-1 - Math.min(2, said.length))?.id ?? 0;

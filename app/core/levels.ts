@@ -49,6 +49,8 @@ export function openChatData({ account, brand, property } = currentState()) {
 /** Whether guests may write to the hotel that is open. */
 export const showBtnMessage = (state = currentState()) => state.property.info?.enable_mobile_chat;
 
-/** The staff chat room that opens first. */
-export const checkDefaultGroupChat = (state = currentState()) =>
-  state.staffMenus.defaultChatRoomAction?.data?.chatRoomId || state.property.info?.default_chat_room_id;
+/** The staff's chat room whose voice messages play by themselves. */
+export function checkDefaultGroupChat({ staffMenus, property } = currentState()) {
+  const { chatRoomId, isDefaultChatRoom } = staffMenus.defaultChatRoomAction?.data ?? {};
+  return (isDefaultChatRoom && chatRoomId) || property.info?.default_chat_room_id;
+}

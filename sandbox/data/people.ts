@@ -160,6 +160,7 @@ export const people: Person[] = [
       first_name: 'Carla',
       last_name: 'Weiss',
       role: 'manager',
+      display_role: 'Manager',
       roles: [{ name: 'manager', type: 'Property', type_id: 12 }],
       properties_info: [{ property_id: 12 }],
       language: 'en',

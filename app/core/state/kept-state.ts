@@ -21,7 +21,7 @@ const STORED: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[
     'pincodeError',
   ],
   smooch: [],
-  staffMenus: [],
+  staffMenus: ['defaultChatRoomAction', 'triggerGroupsChatAction'],
   guestRequest: [],
   store: [],
   preCheckin: [],

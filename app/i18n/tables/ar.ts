@@ -1205,4 +1205,8 @@ export const ar: CompleteTable = {
   MEMBERSHIP_CARD: 'بطاقة العضوية',
   VISIT_NOT_RECORDED: 'تعذّر تسجيل هذه الزيارة.',
   SCANNING_NEEDS_CAMERA: 'لمسح الرموز، يرجى السماح بالوصول إلى الكاميرا من إعدادات جهازك.',
+  EMPTY_GROUP_CHAT_LIST: 'لا توجد مجموعات',
+  EMPTY_CONTACT_LIST: 'لا توجد جهات اتصال',
+  OR_PULL_REFRESH: '\n أو \nاسحب للأسفل للتحديث',
+  OR_PULL_TO_REFRESH: '\n أو \nاسحب للأسفل للتحديث',
 };

@@ -1222,6 +1222,10 @@ export const en = {
   MEMBERSHIP_CARD: 'Membership card',
   VISIT_NOT_RECORDED: "This visit couldn't be recorded.",
   SCANNING_NEEDS_CAMERA: "To scan codes, please allow camera access in your device's settings.",
+  EMPTY_GROUP_CHAT_LIST: 'No groups found',
+  EMPTY_CONTACT_LIST: 'No contacts found',
+  OR_PULL_REFRESH: '\n Or \nTry pull refresh please',
+  OR_PULL_TO_REFRESH: '\n Or \nTry pull to refresh please',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

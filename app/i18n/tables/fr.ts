@@ -1237,4 +1237,8 @@ export const fr: CompleteTable = {
   VISIT_NOT_RECORDED: 'Cette visite n’a pas pu être enregistrée.',
   SCANNING_NEEDS_CAMERA:
     'Pour scanner des codes, autorisez l’accès à l’appareil photo dans les réglages de votre appareil.',
+  EMPTY_GROUP_CHAT_LIST: 'Aucun groupe trouvé',
+  EMPTY_CONTACT_LIST: 'Aucun contact trouvé',
+  OR_PULL_REFRESH: '\n ou \nTirez vers le bas pour actualiser',
+  OR_PULL_TO_REFRESH: '\n ou \nTirez vers le bas pour actualiser',
 };

@@ -2,7 +2,7 @@ import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/state/store';
 import { lobbyPresets } from '#/property/property-slice';
 import { theme } from '#/theme/theme';
-import { Badge } from './Badge';
+import { Badge } from '#/widgets/Badge';
 import { badgeNumber } from './badge-number';
 import { lookOf } from './lobby-look';
 

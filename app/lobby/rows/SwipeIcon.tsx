@@ -4,7 +4,7 @@ import { color } from '#/theme/color';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';
 import { AppText } from '#/widgets/AppText';
-import { Badge } from './Badge';
+import { Badge } from '#/widgets/Badge';
 import { iconShape } from './icon-shapes';
 import { NodeFace } from './NodeFace';
 import { styles } from './SwipeIcon.styles';

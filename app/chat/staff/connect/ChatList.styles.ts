@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+import { color } from '#/theme/color';
+import { listEnd, metrics } from '#/theme/metrics';
+
+export const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: color.white },
+  content: { flexGrow: 1, ...listEnd },
+  empty: { flex: 1, padding: metrics.tripleBaseMargin, textAlign: 'center', textAlignVertical: 'center' },
+});

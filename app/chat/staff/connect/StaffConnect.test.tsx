@@ -1,0 +1,71 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { guest, openApp, staff } from '#/core/testing';
+import { navigate } from '#/navigation/navigation-service';
+import { showScreens } from '#/navigation/testing';
+import { propertyActions } from '#/property/property-slice';
+import { staffChatActions } from '../staff-chat-slice';
+
+let app: ReturnType<typeof openApp>;
+afterEach(() => app.close());
+
+async function openFor(person: typeof staff | typeof guest) {
+  app = openApp();
+  await app.started();
+  await app.signIn(person);
+  app.dispatch(propertyActions.propertyGetAllDataRequest({ id: 12 }));
+  await app.until(({ property }) => property.info);
+  await showScreens(app);
+  act(() => navigate('StaffConnect'));
+}
+
+const names = () => screen.getAllByLabelText(/^Menu, /).map((menu) => menu.getAttribute('aria-label'));
+
+it('puts the room that was just written in first, and silences a group', async () => {
+  await openFor(staff);
+  await screen.findByLabelText('Menu, Housekeeping');
+  expect(names()[0]).toBe('Menu, Front desk');
+
+  const { teamRooms } = app.backend.hotel;
+  const room = teamRooms.find(2003, 502);
+  if (!room) throw new Error('No such room');
+  const push = new Promise<object>((resolve) => app.backend.hotel.pushes.events.once('mobile_user_2001', resolve));
+  teamRooms.take(room, 2003, { type: 'text', text: '102 is ready too.' });
+  const dataNotifications = await push;
+  act(() => {
+    app.dispatch(staffChatActions.getLatestChatGroupContact({ data: { chatRoomId: 502 } }));
+    app.dispatch(staffChatActions.triggerGroupsChat({ dataNotifications }));
+    app.dispatch(staffChatActions.triggeredGroupsChat());
+  });
+  await screen.findByText(/102 is ready too/);
+  expect(names().slice(0, 2)).toEqual(['Menu, Housekeeping', 'Menu, Front desk']);
+
+  fireEvent.click(screen.getByLabelText('Menu, Housekeeping'));
+  const settings = await screen.findByLabelText('Group Chat Settings');
+  app.backend.hotel.troubles.make('error', '/update_chat_room_user');
+  fireEvent.click(within(settings).getByText(/^mute$/i));
+  fireEvent.click(await screen.findByText('OK'));
+  app.backend.hotel.troubles.end();
+  fireEvent.click(within(settings).getByText(/^mute$/i));
+  await vi.waitFor(() => expect(screen.queryByLabelText('Group Chat Settings')).toBeNull());
+  expect(app.backend.hotel.teamRooms.listFor(2001).find(({ id }) => id === 502)?.mute).toBe(true);
+});
+
+it('searches in the list that is shown, and goes on in what was found', async () => {
+  await openFor(staff);
+  await screen.findByLabelText('Menu, Front desk');
+  fireEvent.click(screen.getByLabelText(/^Search *$/));
+  fireEvent.change(screen.getByTestId('textInput'), { target: { value: ' kitchen ' } });
+  await vi.waitFor(() => expect(names()).toEqual(['Menu, Kitchen']));
+  fireEvent.change(screen.getByTestId('textInput'), { target: { value: 'nobody' } });
+  await screen.findByText(/No groups found/);
+  expect(app.requests.at(-1)?.path).toContain('search=nobody');
+  fireEvent.click(screen.getAllByLabelText('Refresh')[0] as HTMLElement);
+  await vi.waitFor(() => expect(app.requests.filter(({ path }) => path.includes('search=nobody'))).toHaveLength(2));
+});
+
+it('shows a guest nothing of it', async () => {
+  await openFor(guest);
+  await vi.waitFor(() => expect(screen.queryByTestId('screen-loading')).toBeNull());
+  expect(screen.queryByText('Staff Connect')).toBeNull();
+  expect(app.requests.filter(({ path }) => path.includes('chat_rooms'))).toEqual([]);
+});

@@ -1,0 +1,33 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from '#/navigation/lazy-screen';
+import type { Navigation } from '#/navigation/screen-props';
+import type { RoomUpdate } from './connect/room-lists';
+import type { ChatRoom } from './staff-chat-records';
+import { staffOnly } from './staff-only';
+import type { ChatWindowParams } from './window/chat-window-params';
+
+declare module '#/navigation/screen-props' {
+  interface RouteParams {
+    ChatWindow: ChatWindowParams;
+    OptionsGroupsChatModal: { item?: ChatRoom; onGoBack?: (update: RoomUpdate) => void };
+    MemberGroupChat: { item?: ChatRoom };
+  }
+}
+
+const staffScreen = <Props extends { navigation: Navigation }>(load: () => Promise<ComponentType<Props>>) =>
+  lazyScreen(() => load().then(staffOnly));
+
+const menuPage = staffScreen(() => import('./StaffMenuPage').then((m) => m.StaffMenuPage));
+
+/** Route name → screen. */
+export const staffChatScreens = {
+  StaffConnect: staffScreen(() => import('./connect/StaffConnect').then((m) => m.StaffConnect)),
+  ChatWindow: staffScreen(() => import('./window/ChatWindow').then((m) => m.ChatWindow)),
+  OptionsGroupsChatModal: staffScreen(() =>
+    import('./connect/OptionsGroupsChatModal').then((m) => m.OptionsGroupsChatModal),
+  ),
+  MemberGroupChat: staffScreen(() => import('./connect/MemberGroupChat').then((m) => m.MemberGroupChat)),
+  LiveChatStaffMenu: menuPage,
+  ViewRequestStaffMenu: menuPage,
+  OpenRequestStaffMenu: menuPage,
+};
