@@ -18,7 +18,7 @@ export const neighbourActions = defineActions({
   resetTriggerGroupChat: () => ({}),
   triggerGroupsChat: (triggerGroupsChatAction: { dataNotifications: object }) => ({ triggerGroupsChatAction }),
   triggeredGroupsChat: () => ({}),
-  storeTitleGroupChat: (titleGroupChat: string) => ({ titleGroupChat }),
+  storeTitleGroupChat: (title: string) => ({ titleGroupChat: { titleGroupChat: title } }),
   requestGetStatusMessage: (getStatusMessageAction: { data: { messageId?: Id; counter: number } }) => ({
     getStatusMessageAction,
   }),

@@ -3,7 +3,6 @@ import { guest, openApp, staff } from '#/core/testing';
 import { navigate } from '#/navigation/navigation-service';
 import { showScreens } from '#/navigation/testing';
 import { propertyActions } from '#/property/property-slice';
-import { staffChatActions } from '../staff-chat-slice';
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());
@@ -28,14 +27,8 @@ it('puts the room that was just written in first, and silences a group', async (
   const { teamRooms } = app.backend.hotel;
   const room = teamRooms.find(2003, 502);
   if (!room) throw new Error('No such room');
-  const push = new Promise<object>((resolve) => app.backend.hotel.pushes.events.once('mobile_user_2001', resolve));
+  await vi.waitFor(() => expect(app.backend.hotel.pushes.heard()).toContain('mobile_user_2001'));
   teamRooms.take(room, 2003, { type: 'text', text: '102 is ready too.' });
-  const dataNotifications = await push;
-  act(() => {
-    app.dispatch(staffChatActions.getLatestChatGroupContact({ data: { chatRoomId: 502 } }));
-    app.dispatch(staffChatActions.triggerGroupsChat({ dataNotifications }));
-    app.dispatch(staffChatActions.triggeredGroupsChat());
-  });
   await screen.findByText(/102 is ready too/);
   expect(names().slice(0, 2)).toEqual(['Menu, Housekeeping', 'Menu, Front desk']);
 
