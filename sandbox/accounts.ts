@@ -6,6 +6,7 @@ import { allHotelsHistory } from './data/all-hotels-history';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';
 import { frontDoorCode, parking } from './data/stay';
+import { chatToken } from './guest-chat';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
 import { authorize, authorizeUser, newText, tokenBody } from './sessions';
@@ -62,7 +63,11 @@ function pageOf<Item>({ page = 1 }: Fields, items: readonly Item[]) {
 export function accountRoutes(hotel: Hotel) {
   const { sessions } = hotel;
 
-  const withToken = ({ info }: Person, token: object | undefined) => ({ ...info, token_body: token });
+  const withToken = ({ info }: Person, token: object | undefined) => ({
+    ...info,
+    smooch_user_jwt: chatToken(info.id),
+    token_body: token,
+  });
   const signedIn = (person: Person) => withToken(person, tokenBody(sessions.issue(person)));
 
   function refusePassword(c: Context, user: Record<string, string | undefined>) {

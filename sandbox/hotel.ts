@@ -4,6 +4,7 @@ import { accountMailRoutes, createMailLinks } from './account-mail';
 import { accountRoutes } from './accounts';
 import { type Changes, NO_CHANGES } from './data/brand';
 import { createFrontDesk, type FrontDesk } from './front-desk';
+import { chatService, createGuestChat, type GuestChat, guestChatRoutes } from './guest-chat';
 import { wholeAddresses } from './http';
 import { createHub, type Hub } from './hub/hub';
 import { launchRoutes } from './launch';
@@ -43,6 +44,7 @@ export interface Hotel {
   /** What its company has changed in the app since. */
   changes: Changes;
   frontDesk: FrontDesk;
+  guestChat: GuestChat;
   uploads: Uploads;
   /** Where its staff talk to one another. */
   teamRooms: TeamRooms;
@@ -67,6 +69,7 @@ export function openHotel(): Hotel {
     post: openPost(),
     pushes,
     teamRooms: createTeamRooms(sessions, pushes),
+    guestChat: createGuestChat(pushes),
     links: createMailLinks(),
     changes: NO_CHANGES,
     troubles,
@@ -87,6 +90,7 @@ export function openHotel(): Hotel {
     propertyRoutes,
     pushRoutes,
     requestRoutes,
+    guestChatRoutes,
     roomRoutes,
     staffChatRoutes,
     tabletRoutes,
@@ -95,6 +99,7 @@ export function openHotel(): Hotel {
 
   const server = new Hono()
     .route('/api', api)
+    .route('/chat', chatService(hotel))
     .route('/app', bookingPages())
     .route('/app', accountPages(hotel))
     .route('/app', storePages())

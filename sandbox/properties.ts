@@ -5,6 +5,7 @@ import { lobby } from './data/lobby';
 import { speak } from './data/nodes';
 import type { Person } from './data/people';
 import { locations, places, presetsOf, rooms, states } from './data/properties';
+import { chatIdOf, chatIdsOf, chatToken } from './guest-chat';
 import type { Hotel } from './hotel';
 import { type Fields, missingOf, refuse } from './http';
 import { authorize, authorizeUser } from './sessions';
@@ -31,7 +32,6 @@ function distance(from: Fields, { latitude, longitude }: HotelFacts) {
 }
 
 const belonging = (id: number) => ({ property_id: id, brand_id: 6, company_id: 5 });
-const chatToken = (id: number, userId: unknown) => `chat-of-${userId}-at-${id}`;
 
 const services = (facts: HotelFacts, language: unknown, hasRoom: boolean) => ({
   tree: [lobby(facts, String(language), hasRoom)],
@@ -49,8 +49,8 @@ export const wholeProperty = (facts: HotelFacts, language: unknown, hasRoom: boo
     enable_book_now_button: true,
     enable_live_chat: true,
     enable_mobile_chat: true,
-    smooch_app_id: 'solvera-chat',
-    smooch_user_jwt: person ? chatToken(facts.id, person.info.id) : null,
+    ...chatIdsOf(facts.id),
+    smooch_user_jwt: person ? chatToken(person.info.id, facts.id) : null,
     actions: belonging(facts.id),
   },
   presets: presetsOf(facts),
@@ -77,8 +77,8 @@ export function propertyRoutes(hotel: Hotel) {
   /** What the chat with a hotel takes. Only somebody with an account gets a token. */
   const chatOf = (facts: HotelFacts, person?: Person) => ({
     smooch_enabled: facts.smooch_enabled,
-    smooch_app_id: 'solvera-chat',
-    smooch_user_jwt: person && facts.smooch_enabled ? chatToken(facts.id, person.info.id) : undefined,
+    ...(facts.smooch_enabled && chatIdsOf(facts.id)),
+    smooch_user_jwt: person && facts.smooch_enabled ? chatToken(person.info.id, facts.id) : undefined,
   });
 
   const listed = (facts: HotelFacts, fields: Fields, person?: Person) => ({
@@ -121,9 +121,9 @@ export function propertyRoutes(hotel: Hotel) {
       return c.json(isDone ? { status: 'finish', guest_service } : { status: 'fetching' });
     })
     .get('/v4/nearest_properties', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c, ['device_uid', 'lat', 'lng', 'brand_id']);
+      const { fields, person, refusal } = await authorize(hotel, c, ['device_uid', 'lat', 'lng', 'brand_id']);
       if (refusal) return refusal;
-      const near = hotels(speak(fields.language)).map((facts) => ({ ...listed(facts, fields), radius: 5000 }));
+      const near = hotels(speak(fields.language)).map((facts) => ({ ...listed(facts, fields, person), radius: 5000 }));
       return c.json(near.toSorted((a, b) => Number.parseFloat(a.distance_km) - Number.parseFloat(b.distance_km)));
     })
     .get('/v4/search_properties', async (c) => {
@@ -172,8 +172,8 @@ export function propertyRoutes(hotel: Hotel) {
       if (!facts) return notFound(c);
       return c.json({
         property_name: facts.name,
-        property_smooch_app_id: 'solvera-chat',
-        property_smooch_user_jwt: chatToken(facts.id, person.info.id),
+        property_smooch_app_id: chatIdOf(facts.id),
+        property_smooch_user_jwt: chatToken(person.info.id, facts.id),
       });
     })
     .get('/v5/brands/:id/all_data', async (c) => {

@@ -36,6 +36,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel(), app = 'dist') {
     .use(compress())
     .all('/api/*', (c) => hotel.fetch(c.req.raw))
     .all('/app/*', (c) => hotel.fetch(c.req.raw))
+    .all('/chat/*', (c) => hotel.fetch(c.req.raw))
     .all('/mail', (c) => hotel.fetch(c.req.raw))
     .all('/tablets', (c) => hotel.fetch(c.req.raw))
     .all('/presets', (c) => hotel.fetch(c.req.raw))

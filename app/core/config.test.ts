@@ -16,3 +16,12 @@ it.each([
 it('resizes no host’s pictures when none is named', async () => {
   expect((await configWith({ PICTURE_HOSTS: '' })).pictureHosts).toEqual([]);
 });
+
+it.each([
+  ['/chat/', 'https://capital-hotels.example/chat/'],
+  ['https://chat.example/', 'https://chat.example/'],
+  ['', ''],
+])('finds the chat service that the settings call "%s"', async (SMOOCH_BACKEND_URL, smoochBackendUrl) => {
+  const BACKEND_URL = 'https://capital-hotels.example/api/';
+  expect(await configWith({ BACKEND_URL, SMOOCH_BACKEND_URL })).toMatchObject({ smoochBackendUrl });
+});

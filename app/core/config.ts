@@ -13,6 +13,7 @@ const env = {
   smoochIntegrationsAndroid: process.env.EXPO_PUBLIC_SMOOCH_INTEGRATIONS_ANDROID,
   smoochIntegrationsIos: process.env.EXPO_PUBLIC_SMOOCH_INTEGRATIONS_IOS,
   smoochBackendUrl: process.env.EXPO_PUBLIC_SMOOCH_BACKEND_URL,
+  inquiryEmail: process.env.EXPO_PUBLIC_INQUIRY_EMAIL,
   appleAuthClientId: process.env.EXPO_PUBLIC_APPLE_AUTH_CLIENT_ID,
   appleAuthRedirectUrl: process.env.EXPO_PUBLIC_APPLE_AUTH_REDIRECT_URL,
   microsoftAuthRedirectUrlIos: process.env.EXPO_PUBLIC_MICROSOFT_AUTH_REDIRECT_URL_IOS,
@@ -29,6 +30,9 @@ const env = {
 /** In a browser the hotel that serves the app also answers its requests. */
 const ownOrigin = typeof location === 'undefined' ? 'http://localhost:4000' : location.origin;
 const backendUrl = env.backendUrl || `${ownOrigin}/api/`;
+const backendHost = backendUrl.split('/', 3).join('/');
+/** A path is a place at the backend's own host. */
+const chatUrl = env.smoochBackendUrl ?? '';
 
 /** The same source makes the app of a "brand", of a "company", or of a single hotel, which is named by its number. */
 const singleHotel = Number(env.appOf) || null;
@@ -56,6 +60,8 @@ export const config = {
   smoochAppId: env.smoochAppId ?? '',
   smoochIntegrationsAndroid: env.smoochIntegrationsAndroid ?? '',
   smoochIntegrationsIos: env.smoochIntegrationsIos ?? '',
+  /** Answers written questions where the hotel company names nobody else. */
+  inquiryEmail: env.inquiryEmail ?? '',
 
   appleAuthClientId: env.appleAuthClientId ?? '',
   appleAuthRedirectUrl: env.appleAuthRedirectUrl ?? '',
@@ -64,7 +70,8 @@ export const config = {
   microsoftScopes: ['openid', 'profile', 'email', 'user.read', 'group.read.all'],
   microsoftAuthority: env.microsoftAuthority || 'https://login.microsoftonline.com',
   facebookGraphUrl: env.facebookGraphUrl || 'https://graph.facebook.com/',
-  smoochBackendUrl: env.smoochBackendUrl ?? '',
+  /** Where the guests' chat service answers. */
+  smoochBackendUrl: chatUrl.startsWith('/') ? `${backendHost}${chatUrl}` : chatUrl,
 
   enableOpenKey: true,
   enableSiri: false,

@@ -1,6 +1,5 @@
 import {
   DefaultTheme,
-  getActionFromState,
   type NavigationAction,
   NavigationContainer,
   type NavigationContainerRef,
@@ -20,8 +19,9 @@ import { BusyLayer } from '#/widgets/BusyLayer';
 import { AuthStacks } from './AuthStacks';
 import { DrawerStacks } from './DrawerStacks';
 import { actionTo, type Target } from './find-screen';
+import { followLink } from './follow-link';
 import { firstRootRoute } from './initial-screen';
-import { destinationOf, getNavigationPayloadFrom, openChat } from './links';
+import { destinationOf, openChat } from './links';
 import { getNavigation, leaveByKey, NavigatorReference } from './navigation-service';
 import { readAhead, readFirstScreens } from './read-ahead';
 import { modalSettings, Stack, stackSettings } from './stack';
@@ -37,12 +37,6 @@ const prefix = config.prefixDeepLink;
 
 const keepHandle = (handle: NavigationContainerRef<ParamListBase> | null) =>
   handle ? NavigatorReference(handle) : undefined;
-
-function openLink(path: string) {
-  const state = getNavigationPayloadFrom(path);
-  const action = state && getActionFromState(state);
-  if (action) getNavigation()?.dispatch(action);
-}
 
 const OPENS = ['NAVIGATE', 'PUSH', 'REPLACE'];
 const GOES_BACK = ['GO_BACK', 'POP'];
@@ -62,7 +56,7 @@ function Navigators({ startLink }: { startLink: string }) {
   const [start] = useState(() => destinationOf(startLink));
   const [firstRoute] = useState(() => firstRootRoute());
 
-  useEffect(() => onLink(prefix, openLink), []);
+  useEffect(() => onLink(prefix, followLink), []);
 
   useEffect(() => {
     const navigation = getNavigation();

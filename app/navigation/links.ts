@@ -1,4 +1,4 @@
-import { type ChatWindowRequest, guestChatActions } from '#/chat/guest-chat-slice';
+import { type ChatWindowRequest, guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { config } from '#/core/config';
 import { getSmoochAppId, isSingleApp } from '#/core/levels';
 import type { Id } from '#/core/records';

@@ -103,6 +103,7 @@ export const MAIN_SCREENS = [
   'MyRequest',
   'MyRequestDetail',
   // Chat
+  'GuestChat',
   'LiveChatWebView',
   'MessageListFixedDeviceScreen',
   'StaffConnect',

@@ -4,6 +4,7 @@ import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
 import { translate } from '#/i18n/translate';
+import { chatToken } from '../../sandbox/guest-chat';
 import { companyActions } from './company-slice';
 import { propertyActions } from './property-slice';
 
@@ -61,9 +62,9 @@ it('leaves the next guest nothing that opens the last one’s chats', async () =
   await app.until(({ company }) => company.companyPropertyListLogs);
   app.dispatch(propertyActions.requestSearchProperties({ searchString: 'trieste' }));
   await app.until(({ brand }) => brand.properties?.length);
-  for (const level of ['brand', 'company'] as const)
-    expect(JSON.stringify(app.state()[level])).toContain('chat-of-1001');
+  const key = chatToken(1001, 12);
+  for (const level of ['brand', 'company'] as const) expect(JSON.stringify(app.state()[level])).toContain(key);
   app.dispatch(accountActions.requestLogout());
   await app.until(({ account }) => !account.info);
-  expect(JSON.stringify(app.state())).not.toContain('chat-of-1001');
+  expect(JSON.stringify(app.state())).not.toContain(key);
 });

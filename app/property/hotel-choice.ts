@@ -1,4 +1,4 @@
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
 import type { Id } from '#/core/records';
 import { featureActions } from '#/core/state/feature-actions';

@@ -112,6 +112,7 @@ export interface NearestProperty extends ChatSettings {
   distance_km?: string;
   /** Metres around the hotel within which it counts as near. */
   radius?: number | string;
+  smooch_token?: string;
   smooch_user_jwt?: string;
   actions?: Belonging;
 }

@@ -1,5 +1,5 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { getAppToken } from '#/core/backend/app-token';
 import { callBackend, callRestApi, waitForTurn } from '#/core/backend/backend';
 import { list, record } from '#/core/backend/expected';

@@ -2,10 +2,7 @@ import { openApp } from '#/core/testing';
 import { pushActions } from './push-slice';
 
 const askForNotifications = vi.hoisted(() => vi.fn(async () => {}));
-vi.mock('#/platform/kits/notifications', async (original) => ({
-  ...(await original<object>()),
-  askForNotifications,
-}));
+vi.mock('#/platform/kits/notifications', () => ({ askForNotifications }));
 
 it('asks whether it may notify, and not again when the answer brings the app back to the front', async () => {
   const app = openApp();

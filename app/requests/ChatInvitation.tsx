@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { getSmoochAppId, showBtnMessage } from '#/core/levels';
 import { isStaff } from '#/core/roles';
 import { useLastPress } from '#/core/screen-hooks';

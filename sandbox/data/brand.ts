@@ -32,6 +32,8 @@ export const presets = {
   app_feature_staff_signin_timeout: { timer: 72 },
   sitecore_hotel_code: 'SOLVERA',
   app_user_preferences_included_sections: preferenceSections,
+  app_feature_enable_brand_chat: { disable_brand_chat: false, disable_replies_user: false },
+  app_feature_enable_email_inquires: { enable: true, email: '' },
   app_feature_enable_talven_loyalty_program: programme,
   app_feature_enable_brand_loyalty_program: true,
   app_feature_enable_brand_loyalty_apple_wallet: true,
@@ -55,6 +57,7 @@ export const brand = (language: string, changes = NO_CHANGES) => ({
     logo_transparent: '/pictures/solvera-logo-white.svg',
     lobby_background: '/pictures/hotel-night.svg',
     smooch_app_id: 'solvera-chat',
+    smooch_integrations: { android_id: 'solvera-chat-android', ios_id: 'solvera-chat-ios' },
     ...preferenceLists(speak(language)),
   },
   presets: {

@@ -22,6 +22,8 @@ export interface ApiResponse {
 
 interface Options {
   skipPinning?: boolean;
+  /** Milliseconds until nobody waits any more. */
+  timeout?: number;
 }
 
 const TIMEOUT = 40_000;
@@ -74,7 +76,7 @@ export async function execute(
   const send = isPinned(options) && hasPinnedTransport ? pinnedFetch(config.pinnedCertificates) : fetch;
 
   const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), TIMEOUT);
+  const timer = setTimeout(() => timeout.abort(), options.timeout ?? TIMEOUT);
   try {
     const response = await send(inQuery ? withQuery(address, body) : address, {
       method: method.toUpperCase(),

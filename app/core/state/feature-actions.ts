@@ -42,7 +42,6 @@ export const featureActions = defineActions({
   hubConnected: () => ({}),
 
   requestConversations: () => ({}),
-  setBadgeNumber: (badgeNumber: number) => ({ badgeNumber }),
 
   handlePushNotificationRequest: (handlePushNotificationRequestPayload: unknown) => ({
     handlePushNotificationRequestPayload,

@@ -1,7 +1,8 @@
 import { accountActions } from '#/account/account-slice';
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { openApp } from '#/core/testing';
 import { membershipActions } from '#/loyalty/membership-slice';
+import { propertyActions } from '#/property/property-slice';
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());
@@ -34,7 +35,8 @@ it('empties every slice at sign-out but for what belongs to the device and the h
 it('never writes down what opens a chat', async () => {
   app = openApp();
   await app.started();
-  app.dispatch(accountActions.userProfileSuccess({ id: 1001, first_name: 'Elena' }));
+  app.dispatch(accountActions.userProfileSuccess({ id: 1001, first_name: 'Elena', smooch_user_jwt: SECRET }));
+  app.dispatch(propertyActions.setPropertyData({ info: { id: 12, smooch_user_jwt: SECRET } }));
   app.dispatch(guestChatActions.requestOpenChatWindow({ smoochUserId: '1001', smoochJwtToken: SECRET }));
   await vi.waitFor(() => expect(JSON.stringify(localStorage)).toContain('Elena'));
   expect(JSON.stringify(localStorage)).not.toContain(SECRET);

@@ -36,7 +36,7 @@ const STORED: { readonly [Name in SliceName]?: readonly (keyof RootState[Name])[
  * why the last launch failed, and what opens an account, a room or a chat.
  */
 const FORGOTTEN =
-  /fetching$|^(mobileLaunchError|(current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|pairing_code|identityToken|provider_?token|providerCode|phone_verification_code|key_code|property_smooch_user_jwt)$/i;
+  /fetching$|^(mobileLaunchError|(current_|confirm_?)?password(_confirmation)?|pinCode|pairingAction|pairingRoomCode|pairing_code|identityToken|provider_?token|providerCode|phone_verification_code|key_code|(property_)?smooch_user_jwt|smooch_(app_)?token)$/i;
 
 /** Whoever sets up a tablet leaves it in a guest's room: what lets them do so isn't written down there. */
 const isInstallers = (name: SliceName, key: string) => name === 'fixDevice' && key.endsWith('_token');

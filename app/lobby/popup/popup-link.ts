@@ -1,4 +1,4 @@
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { getSmoochAppId } from '#/core/levels';
 import type { Id, Presets } from '#/core/records';
 import { getParentAndNodeById } from '#/core/service-tree';

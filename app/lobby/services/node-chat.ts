@@ -1,4 +1,4 @@
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { getSmoochAppId, switchLevelInformation } from '#/core/levels';
 import { currentState, getStore } from '#/core/state/store';
 

@@ -1,4 +1,4 @@
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { config } from '#/core/config';
 import { getSmoochAppId, isSingleApp, switchLevelInformation, switchLevelPresets } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';

@@ -1,4 +1,4 @@
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { setFireBaseAnalytics } from '#/core/analytics';
 import { checkCompanySupportedLanguages, isSingleApp, openChatData, switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { useChanged, useLastPress } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';

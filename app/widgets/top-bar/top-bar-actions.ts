@@ -1,5 +1,5 @@
 import { accountActions } from '#/account/account-slice';
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { config } from '#/core/config';
 import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';

@@ -1,7 +1,7 @@
 import type { MarkedOptions } from 'marked';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { autoReplyDisplayText } from '#/chat/auto-reply';
+import { autoReplyDisplayText } from '#/chat/guest/auto-reply';
 import type { Presets } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { brandIsRuvel } from '#/core/utils/brand-tests';

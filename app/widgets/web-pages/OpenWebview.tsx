@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { config } from '#/core/config';
 import { currentAppState } from '#/core/launch/app-state-slice';
 import { isFixedDevice } from '#/core/meta-info-slice';

@@ -1,0 +1,34 @@
+import { call, put } from 'typed-redux-saga';
+import { messageOf } from '#/core/backend/response-check';
+import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
+import type { Action } from '#/core/state/slice';
+import { navigate } from '#/navigation/navigation-service';
+import { findChat } from './chat-access';
+import { markRead } from './chat-service';
+import { type ChatWindowRequest, guestChatActions } from './guest-chat-slice';
+
+const greetingOf = ({ smoochDisplayText: text }: ChatWindowRequest) =>
+  text ? { _id: 'greeting', text, createdAt: Date.now(), user: { _id: 'hotel' } } : undefined;
+
+export const requestOwnConversations = () =>
+  isFixedDevice() ? guestChatActions.requestFixedDeviceConversations() : guestChatActions.requestConversations();
+
+export function* openChat({ openChatWindowAction: request }: Action<typeof guestChatActions.requestOpenChatWindow>) {
+  const { smoochAppId = '', smoochUserId: userId, smoochJwtToken: token } = request;
+  if (!userId) {
+    yield* put(guestChatActions.openChatWindowFailure('Can not openChatWindow'));
+    yield* put(metaInfoActions.errorMessageOpenChat('Not found SmoochUserId'));
+    return;
+  }
+  try {
+    const { appId } = findChat(smoochAppId);
+    yield* put(guestChatActions.threadOpened(appId, { userId, token, greeting: greetingOf(request) }));
+    yield* call(navigate, 'GuestChat');
+    // Nothing covers the chat any longer, however bad the network is.
+    yield* put(guestChatActions.openChatWindowComplete());
+    if (token) yield* call(() => markRead({ appId: smoochAppId || appId, userId, token }).catch(() => {}));
+    yield* put(requestOwnConversations());
+  } catch (error) {
+    yield* put(guestChatActions.openChatWindowFailure(messageOf(error)));
+  }
+}

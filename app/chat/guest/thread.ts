@@ -1,0 +1,79 @@
+import type { ListedMessage } from '#/chat/window/message-rows';
+
+export interface GuestMessage extends ListedMessage {
+  text: string;
+}
+
+/** A message that the guest has written and the hotel hasn't confirmed. */
+export interface UnsentMessage extends GuestMessage {
+  /** Nobody tries any more, until the guest asks for it. */
+  isFailed?: boolean;
+  /** The time of the newest message before it went out: if it arrived all the same, it did so later. */
+  since?: number;
+}
+
+/** One conversation, as far as it has been read. */
+export interface Thread {
+  userId: string;
+  /** Opens it at the chat service. */
+  token?: string | null;
+  /** The newest first. */
+  messages: readonly GuestMessage[];
+  unsent: readonly UnsentMessage[];
+  /** What the hotel says first to a guest who comes from a page of its menu. */
+  greeting?: GuestMessage;
+  /** The chat service has answered. */
+  isRead?: boolean;
+  /** The first message ever is among them. */
+  hasOldest?: boolean;
+  isLoadingOlder?: boolean;
+  /** Why the last look for messages came to nothing. */
+  error?: string | null;
+}
+
+export const newThread = (userId: string): Thread => ({ userId, messages: [], unsent: [] });
+
+const hasArrived = ({ text, since }: UnsentMessage, { createdAt, text: other }: GuestMessage) =>
+  since !== undefined && createdAt > since && text === other;
+
+/** An answer may get lost: what counted as unsent has arrived when it turns up at the chat service. */
+function stillUnsent({ unsent, userId }: Thread, fresh: readonly GuestMessage[]) {
+  const own = fresh.filter(({ user }) => user._id === userId);
+  const left = unsent.filter((message) => {
+    const at = own.findIndex((other) => hasArrived(message, other));
+    if (at >= 0) own.splice(at, 1);
+    return at < 0;
+  });
+  return left.length === unsent.length ? unsent : left;
+}
+
+/** Each message once, in order. */
+export function addMessages(thread: Thread, sent: readonly GuestMessage[]): Thread {
+  const known = new Set(thread.messages.map(({ _id }) => _id));
+  const fresh = sent.filter(({ _id }) => !known.has(_id));
+  if (!fresh.length) return thread;
+  return { ...thread, messages: [...fresh, ...thread.messages].sort((a, b) => b.createdAt - a.createdAt) };
+}
+
+/**
+ * The conversation with its newest messages. Where they don't reach back to those that are known, these go: what lies
+ * between would be missed, and is read again when somebody looks for it.
+ */
+export function withNewest(thread: Thread, newest: readonly GuestMessage[]): Thread {
+  const known = new Set(thread.messages.map(({ _id }) => _id));
+  const fresh = newest.filter(({ _id }) => !known.has(_id));
+  if (!fresh.length) return thread;
+  const isCutOff = known.size > 0 && fresh.length === newest.length;
+  const held = isCutOff ? { ...thread, messages: [], hasOldest: false } : thread;
+  return { ...addMessages(held, fresh), unsent: stillUnsent(thread, fresh) };
+}
+
+export const withoutUnsent = (thread: Thread, id: unknown): Thread => ({
+  ...thread,
+  unsent: thread.unsent.filter(({ _id }) => _id !== id),
+});
+
+export const withUnsent = (thread: Thread, id: unknown, change: Partial<UnsentMessage>): Thread => ({
+  ...thread,
+  unsent: thread.unsent.map((message) => (message._id === id ? { ...message, ...change } : message)),
+});
