@@ -53,6 +53,7 @@ export function createPushes() {
       for (const channel of channels.keys()) listened.set(channel, Date.now());
       return sent.filter(({ id, channel }) => id > (channels.get(channel) ?? Number.POSITIVE_INFINITY));
     },
+    find: (id: number) => sent.find((call) => call.id === id),
     /** The channels at whose other end somebody is. */
     heard: () => [...listened].filter(([, at]) => Date.now() - at < PATIENCE + A_MOMENT).map(([channel]) => channel),
     send,
@@ -75,6 +76,13 @@ export const pushRoutes = (hotel: Hotel) =>
       if (refusal) return refusal;
       if (!mayHear(String(fields.channel), person)) return refuse(c, 403, 'This channel is somebody else’s');
       return c.json({});
+    })
+    .post('/v5/pushes/read', async (c) => {
+      const { fields, person, refusal } = await authorize(hotel, c, ['id', 'channels']);
+      if (refusal) return refusal;
+      const call = hotel.pushes.find(Number(fields.id));
+      const isTheirs = call && mayHear(call.channel, person) && (fields.channels as string[]).includes(call.channel);
+      return isTheirs ? c.json({ message: call.message }) : refuse(c, 404, 'There is no such message');
     })
     .post('/v5/pushes/listen', async (c) => {
       const { fields, person, refusal } = await authorize(hotel, c, ['channels']);

@@ -11,7 +11,7 @@ import type { PushData } from './push-data';
 
 interface Heard {
   newest: number;
-  messages: { message: PushData }[];
+  messages: { message: unknown }[];
 }
 
 /** What this device listens to: each channel, and the last message up to which it has been heard. */
@@ -41,6 +41,17 @@ export function* unsubscribe(channel: string) {
   if (channels.delete(channel)) yield* put(changes, true);
 }
 
+/** A message that this device has been sent before; it is refused to all others. */
+export function* read(id: number, ownChannels: string[]) {
+  const reply = yield* callBackend(
+    'v5/pushes/read',
+    POST,
+    { instance_id, id, channels: ownChannels },
+    record<{ message: PushData }>('message'),
+  );
+  return reply.message;
+}
+
 /** Seconds between attempts to reach the service. */
 const PAUSES = [1, 2, 5, 10, 30];
 
@@ -53,7 +64,7 @@ function* ask() {
 }
 
 /** Brings each message as it comes, for as long as the app runs. The service answers when there is one, or after a while. */
-export function* listen(bring: (message: PushData) => unknown) {
+export function* listen(bring: (message: unknown) => unknown) {
   channels.clear();
   let failures = 0;
   while (true) {

@@ -2,7 +2,10 @@ import { openApp } from '#/core/testing';
 import { pushActions } from './push-slice';
 
 const askForNotifications = vi.hoisted(() => vi.fn(async () => {}));
-vi.mock('#/platform/kits/notifications', () => ({ askForNotifications }));
+vi.mock('#/platform/kits/notifications', async (original) => ({
+  ...(await original<object>()),
+  askForNotifications,
+}));
 
 it('asks whether it may notify, and not again when the answer brings the app back to the front', async () => {
   const app = openApp();

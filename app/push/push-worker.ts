@@ -1,22 +1,20 @@
 import { fork } from 'redux-saga/effects';
 import { call, delay, join, put, race, spawn } from 'typed-redux-saga';
-import { waitForStartupToComplete } from '#/core/backend/backend';
-import { messageOf } from '#/core/backend/response-check';
+import { messageOf, RequestFailure } from '#/core/backend/response-check';
 import { startupActions } from '#/core/launch/startup-slice';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
-import { isUserChannel } from '#/core/push/push-channels';
-import { askOnAndroid } from '#/core/push/push-handlers';
-import { isStaff } from '#/core/roles';
+import { getAllChannel, isUserChannel } from '#/core/push/push-channels';
+import { askOnAndroid, showBadge } from '#/core/push/push-handlers';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { defineWorker, onLatest } from '#/core/state/worker';
 import { checkTimeStamp } from '#/core/timestamps';
-import { commands } from './commands';
-import { neighbourActions } from './neighbour-actions';
-import { type PushData, textIn } from './push-data';
-import { listen, subscribe, unsubscribe } from './push-service';
+import { takeNotificationId } from '#/platform/kits/notifications';
+import { send } from './commands/command';
+import { handleMessage } from './handle-message';
+import { isData, type PushData, textIn } from './push-data';
+import { listen, read, subscribe, unsubscribe } from './push-service';
 import { pushActions } from './push-slice';
-import { send } from './send';
 
 /** The system's question puts the app aside: its return must not ask again. */
 const PAUSE = 30;
@@ -31,22 +29,20 @@ function* initPushNotification() {
 const ANSWER_WITHIN = 1000;
 const REPORT_AFTER = 5000;
 
-function* failureOf(work: Generator) {
+function* refusalOf(channel: string) {
   try {
-    yield* call(() => work);
+    yield* call(subscribe, channel);
   } catch (error) {
-    return error;
+    const status = error instanceof RequestFailure ? error.status : undefined;
+    return `Subscribe to ${channel} failed with status code : ${status} and error : ${messageOf(error)}`;
   }
 }
 
 function* requestSubscribeToPusher({ subscribedPusherChannels }: Action<typeof pushActions.requestSubscribeToPusher>) {
   for (const channel of subscribedPusherChannels) {
-    const subscribing = yield* spawn(failureOf, subscribe(channel));
-    const { failure } = yield* race({ failure: join(subscribing), isLate: delay(ANSWER_WITHIN) });
-    if (failure)
-      return yield* put(
-        pushActions.subscribePusherFailure(`Subscribe to ${channel} failed with ${messageOf(failure)}`),
-      );
+    const subscribing = yield* spawn(refusalOf, channel);
+    const { refusal } = yield* race({ refusal: join(subscribing), isLate: delay(ANSWER_WITHIN) });
+    if (refusal) return yield* put(pushActions.subscribePusherFailure(refusal));
     if (!isUserChannel(channel)) continue;
     yield* delay(REPORT_AFTER);
     if (isFixedDevice()) yield* put(metaInfoActions.fixedDeviceStatusRequest());
@@ -57,34 +53,34 @@ function* requestUnsubscribePusher({ channels }: Action<typeof pushActions.reque
   for (const channel of channels) yield* call(unsubscribe, channel);
 }
 
-/** What came through the push service has reached the app, and nobody has opened it yet. */
-function bring(data: PushData) {
-  if (isStaff())
-    send(neighbourActions.setBadgeNumber(currentState().account.info?.unread_numbers?.live_chat_messages ?? 0));
-  const { title, body } = data;
+const handOver = (data: PushData, user_interaction: boolean) =>
   send(
     pushActions.handlePushNotificationRequest({
-      title: textIn(title),
-      body: textIn(body),
+      title: textIn(data.title),
+      body: textIn(data.body),
       data,
-      user_interaction: false,
+      user_interaction,
     }),
   );
+
+function bring(message: unknown) {
+  if (!isData(message)) return;
+  showBadge();
+  handOver(message, false);
 }
 
-function* handlePushNotificationRequest({
-  handlePushNotificationRequestPayload: push,
-}: Action<typeof pushActions.handlePushNotificationRequest>) {
-  yield* waitForStartupToComplete();
-  const command = commands.get(push.data.command);
-  if (command) yield* call(command, push);
+/** A link may have opened the app in place of a notification. It only names the message: what that says, the hotel tells. */
+function* openNotification() {
+  const id = takeNotificationId();
+  if (id) handOver(yield* call(read, id, yield* call(getAllChannel)), true);
 }
 
 export const pushWorker = defineWorker(
   onLatest(startupActions.startup, initPushNotification),
+  onLatest(startupActions.startupComplete, openNotification),
   onLatest(pushActions.initPushNotification, initPushNotification),
   onLatest(pushActions.requestSubscribeToPusher, requestSubscribeToPusher),
   onLatest(pushActions.requestUnsubscribePusher, requestUnsubscribePusher),
-  onLatest(pushActions.handlePushNotificationRequest, handlePushNotificationRequest),
+  onLatest(pushActions.handlePushNotificationRequest, handleMessage),
   fork(listen, bring),
 );

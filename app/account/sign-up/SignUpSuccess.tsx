@@ -6,6 +6,7 @@ import { useChanged, useReportMounted } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { getSignUpSuccessScreen } from '#/core/utils/account-routes';
 import { translate } from '#/i18n/translate';
+import { membershipActions } from '#/loyalty/membership-slice';
 import { deepReplace } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/touch/alert';
@@ -30,6 +31,8 @@ export function SignUpSuccess({ navigation }: ScreenProps<'SignUpSuccess'>) {
 
   useReportMounted();
   useEffect(() => {
+    // From here a member who owes the fee is led to it first.
+    dispatch(membershipActions.isMembershipPaymentFirstTimeOpen(false));
     if (currentState().account.info) dispatch(accountActions.autoVerifiedEmailCheckRequest());
   }, [dispatch]);
 

@@ -7,12 +7,13 @@ const { kit, device, askForNotifications } = vi.hoisted(() => ({
   askForNotifications: vi.fn(async () => {}),
   kit: {
     onNotificationOpened: vi.fn<kits.HuaweiPush['onNotificationOpened']>(),
+    onMessage: vi.fn<kits.HuaweiPush['onMessage']>(),
     setBackgroundMessageHandler: vi.fn<kits.HuaweiPush['setBackgroundMessageHandler']>(),
     showNotification: vi.fn<kits.HuaweiPush['showNotification']>(),
   },
 }));
 vi.mock('#/platform/kits/push-kits', () => ({ huaweiPush: kit }));
-vi.mock('#/platform/kits/notifications', () => ({ askForNotifications }));
+vi.mock('#/platform/kits/notifications', () => ({ askForNotifications, onNotification: () => {} }));
 vi.mock('#/platform/device', async (original) => ({
   ...(await original<object>()),
   get platformName() {

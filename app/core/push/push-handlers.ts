@@ -1,8 +1,9 @@
+import { isStaff } from '#/core/roles';
 import { featureActions } from '#/core/state/feature-actions';
-import { getStore } from '#/core/state/store';
+import { currentState, getStore } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
-import { askForNotifications } from '#/platform/kits/notifications';
+import { askForNotifications, type DeviceNotification, onNotification } from '#/platform/kits/notifications';
 import { type BackgroundMessage, huaweiPush, type OpenedNotification } from '#/platform/kits/push-kits';
 
 /** What every push source hands to the push worker. */
@@ -51,6 +52,29 @@ async function onBackgroundMessage(message?: BackgroundMessage) {
   );
 }
 
+/** Staff read on the app's icon how many guests wait for an answer. */
+export function showBadge(ofGuest?: number) {
+  const count = isStaff() ? (currentState().account.info?.unread_numbers?.live_chat_messages ?? 0) : ofGuest;
+  if (count !== undefined) getStore()?.dispatch(featureActions.setBadgeNumber(count));
+}
+
+/** The phone shows nothing of its own while the app runs. */
+function onHuaweiMessage(message?: BackgroundMessage) {
+  const data = readData(message?.data);
+  if (!data) return;
+  const title = textIn(data.title);
+  const body = textIn(data.body);
+  showBadge(Number.parseInt(String(data.badge_number), 10) || 0);
+  if (title || body) huaweiPush.showNotification({ title, message: body, data }).catch(() => {});
+  handOver({ title, body, data, user_interaction: false });
+}
+
+function onDeviceNotification({ title, body, data, isOpened }: DeviceNotification) {
+  if (!isOpened) showBadge();
+  const fields = data && typeof data === 'object' ? (data as PushRequest['data']) : {};
+  handOver({ title, body, data: fields, user_interaction: isOpened });
+}
+
 const ask = () => {
   askForNotifications().catch(() => {});
 };
@@ -60,10 +84,12 @@ export const askOnAndroid = () => platformName === 'android' && ask();
 
 /** For the entry, once the store exists: also an app that is started without a screen hears its messages. */
 export function installPushHandlers() {
+  onNotification(onDeviceNotification);
   if (platformName === 'ios') {
     ask();
   } else {
     huaweiPush.onNotificationOpened(onNotificationOpened);
+    huaweiPush.onMessage(onHuaweiMessage);
     huaweiPush.setBackgroundMessageHandler(onBackgroundMessage);
   }
 }

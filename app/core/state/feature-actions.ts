@@ -42,6 +42,7 @@ export const featureActions = defineActions({
   hubConnected: () => ({}),
 
   requestConversations: () => ({}),
+  setBadgeNumber: (badgeNumber: number) => ({ badgeNumber }),
 
   handlePushNotificationRequest: (handlePushNotificationRequestPayload: unknown) => ({
     handlePushNotificationRequestPayload,

@@ -21,6 +21,8 @@ export interface HuaweiPush {
   /** Each later token, or the failure to get one; the answer ends the listening. */
   onToken(listener: (token?: string) => void, onError: (error: Error) => void): () => void;
   onNotificationOpened(listener: (message?: OpenedNotification) => void): void;
+  /** What arrives while the app runs; its data is a JSON text as well. */
+  onMessage(listener: (message?: BackgroundMessage) => void): void;
   setBackgroundMessageHandler(handler: (message?: BackgroundMessage) => Promise<void>): void;
   /** Settles once the notification is shown. */
   showNotification(notification: LocalNotification): Promise<void>;
@@ -38,6 +40,7 @@ export const huaweiPush: HuaweiPush = {
   getToken: refuse,
   onToken: () => () => {},
   onNotificationOpened: () => {},
+  onMessage: () => {},
   setBackgroundMessageHandler: () => {},
   showNotification: refuse,
 };

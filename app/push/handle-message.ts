@@ -1,0 +1,42 @@
+import { call } from 'typed-redux-saga';
+import { waitForStartupToComplete } from '#/core/backend/backend';
+import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
+import type { PushRequest } from '#/core/push/push-handlers';
+import type { Action } from '#/core/state/slice';
+import { getTimestamp } from '#/core/timestamps';
+import { send } from './commands/command';
+import { commandOf } from './commands/commands';
+import { openMessage } from './open-message';
+import { idIn, textIn } from './push-data';
+import { pushActions } from './push-slice';
+
+let lastBanner = 0;
+
+/** Nobody looks for notifications on a room's tablet. Two in the same second are two. */
+function showBanner({ data, user_interaction }: PushRequest) {
+  const title = textIn(data.title);
+  const detail = textIn(data.body);
+  if (!isFixedDevice() || user_interaction || !title || !detail) return;
+  lastBanner = Math.max(getTimestamp(), lastBanner + 1);
+  send(pushActions.setPushNotificationInApp({ id: lastBanner, title, detail }));
+}
+
+function showPopup({ data }: PushRequest) {
+  if (data.message_action !== 'popup_text') return;
+  const promotionMessageId = idIn(data.promotion_message_id);
+  const messageId = idIn(data.chat_message_id);
+  if (promotionMessageId) send(metaInfoActions.popupMessageRequest({ promotionMessageId }));
+  else if (messageId) send(metaInfoActions.popupMessageRequest({ messageId }));
+}
+
+/** The next message cuts this one short only where its command waits: all other steps are one. */
+export function* handleMessage({
+  handlePushNotificationRequestPayload: push,
+}: Action<typeof pushActions.handlePushNotificationRequest>) {
+  yield* waitForStartupToComplete();
+  showBanner(push);
+  const command = commandOf(push.data.command);
+  if (command) yield* call(command, push);
+  showPopup(push);
+  if (push.user_interaction) openMessage(push);
+}
