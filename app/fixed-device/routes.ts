@@ -32,6 +32,7 @@ const ManageDevice = lazyScreen(() => import('./set-up/FixDeviceManageDevice').t
 
 /** Route name → screen. */
 export const fixedDeviceRoutes = {
+  About: lazyScreen(() => import('./about/About').then((m) => m.About)),
   QrcodeLogin: lazyScreen(() => import('./set-up/QrcodeLogin').then((m) => m.QrcodeLogin)),
   ManagePropertyModal: lazyScreen(() => import('./set-up/ManagePropertyModal').then((m) => m.ManagePropertyModal)),
   SetupDeviceRoom: lazyScreen(() => import('./set-up/SetupDeviceRoom').then((m) => m.SetupDeviceRoom)),
