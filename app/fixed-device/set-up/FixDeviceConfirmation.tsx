@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { useChanged } from '#/core/screen-hooks';
 import { featureActions } from '#/core/state/feature-actions';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
@@ -66,10 +67,10 @@ export function FixDeviceConfirmation({ navigation, route }: ScreenProps<'FixDev
   const label = plan.device_name || nextLabel(state.roomDevicesPayload);
   const isSending = state.mobileRegisterFetching || state.mobileMoveFetching || state.mobileReplaceFetching;
 
-  function confirm() {
-    if (!uid) return;
+  async function confirm() {
+    const request = requestFor(plan, await getDeviceUIDForCore(), state);
     sent.current = STEPS[plan.status];
-    dispatch(requestFor(plan, uid, state));
+    dispatch(request);
   }
 
   const finish = () => navigation.replace('FixDeviceFinish', { device_name: label });

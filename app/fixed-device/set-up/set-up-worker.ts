@@ -27,10 +27,10 @@ const accepted: Expected<object> = (data): data is object => Boolean(data) && ty
 
 /** Only the installer's token counts here: it is neither the app's nor a guest's, and nothing renews it. */
 function* ask<Data>(path: string, method: Method, body: object | undefined, isExpected: Expected<Data>) {
-  const { ok, data, problem } = yield* call(execute, path, method, body);
+  const { ok, status = 0, data, problem } = yield* call(execute, path, method, body);
   const error = errorIn(data);
-  if (error) throw new Error(String(error));
-  if (ok && isExpected(data)) return data;
+  if (error && status < 500) throw new Error(String(error));
+  if (ok && !error && isExpected(data)) return data;
   throw new Error(problem ?? '');
 }
 
