@@ -14,6 +14,7 @@ import { accountPages } from './pages/accounts';
 import { bookingPages } from './pages/booking';
 import { mailPage } from './pages/mail';
 import { feePages } from './pages/membership';
+import { pushPage } from './pages/push';
 import { storePages } from './pages/store';
 import { tabletPage } from './pages/tablets';
 import { openPost, type Post } from './post';
@@ -106,6 +107,7 @@ export function openHotel(): Hotel {
     .route('/app', feePages(hotel))
     .route('/mail', mailPage(hotel))
     .route('/tablets', tabletPage(hotel))
+    .route('/push', pushPage(hotel))
     .route('/presets', presetRoutes(hotel))
     .route('/app', uploadPages)
     .route('/app', facePages())

@@ -53,6 +53,8 @@ export function createPushes() {
       for (const channel of channels.keys()) listened.set(channel, Date.now());
       return sent.filter(({ id, channel }) => id > (channels.get(channel) ?? Number.POSITIVE_INFINITY));
     },
+    /** The latest first. */
+    last: (count: number) => sent.slice(-count).reverse(),
     find: (id: number) => sent.find((call) => call.id === id),
     /** The channels at whose other end somebody is. */
     heard: () => [...listened].filter(([, at]) => Date.now() - at < PATIENCE + A_MOMENT).map(([channel]) => channel),

@@ -39,6 +39,7 @@ export function openServer(port = 0, hotel: Hotel = openHotel(), app = 'dist') {
     .all('/chat/*', (c) => hotel.fetch(c.req.raw))
     .all('/mail', (c) => hotel.fetch(c.req.raw))
     .all('/tablets', (c) => hotel.fetch(c.req.raw))
+    .all('/push', (c) => hotel.fetch(c.req.raw))
     .all('/presets', (c) => hotel.fetch(c.req.raw))
     .all('/trouble', (c) => hotel.fetch(c.req.raw))
     .all('/wall', (c) => hotel.fetch(c.req.raw))

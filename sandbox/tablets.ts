@@ -28,6 +28,7 @@ export function createTablets(hub: Hub, pushes: Pushes) {
   };
   const tablets = {
     find: (uid: unknown) => byUid.get(uid),
+    all: () => [...byUid.values()],
     inRoom: (roomId: number) => [...byUid.values()].filter((tablet) => tablet.roomId === roomId),
     put(tablet: Omit<Tablet, 'name'> & { name?: string }) {
       byUid.delete(tablet.uid);

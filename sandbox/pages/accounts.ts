@@ -30,6 +30,7 @@ export function accountPages(hotel: Hotel) {
     if (isDone) {
       const { people } = hotel.sessions;
       people.splice(people.indexOf(person), 1);
+      hotel.pushes.toUser(person.info.id, { command: 'account_deleted' });
     }
     if (isDone || !person) {
       const title = isDone
@@ -68,6 +69,7 @@ export function accountPages(hotel: Hotel) {
     const person = hotel.links.read(c.req.query('token'));
     if (!person) return lost(c);
     person.info.email_verified = true;
+    hotel.pushes.toUser(person.info.id, { command: 'email_verified' });
     const { first_name, email, language = 'en' } = person.info;
     const say = speak(language);
     const title = say(`Thank you, ${first_name}`, `Merci, ${first_name}`, `شكرًا ${first_name}`);

@@ -23,8 +23,10 @@ export function feePages(hotel: Hotel) {
     if (!person || !membership || membership.status === 'confirmed') {
       return tell(say('There is nothing to pay', 'Il n’y a rien à payer', 'لا يوجد ما يُدفع'));
     }
+    const tellApp = (status: string) => hotel.pushes.toUser(person.info.id, { command: 'membership_payment', status });
     if (from === 'empty') {
       membership.status = 'pending_payment';
+      tellApp('failed');
       return tell(say('Your card was refused', 'Votre carte a été refusée', 'رُفضت بطاقتك'));
     }
     if (from === 'good') {
@@ -32,6 +34,7 @@ export function feePages(hotel: Hotel) {
       const today = dayjs();
       const dates = [today, today.add(1, 'year')].map((day) => day.format('YYYY-MM-DD')) as [string, string];
       person.info.user_loyalty = { ...person.info.user_loyalty, ...card(`SC-${person.info.id}`, ...dates) };
+      tellApp('success');
       return tell(say('Thank you, it is paid', 'Merci, c’est payé', 'شكرًا، تم الدفع'));
     }
     const sum = Number(membership.membership_fee) + Number(membership.registration_fee);

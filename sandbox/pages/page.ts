@@ -26,6 +26,7 @@ const style = `
   .fields label { flex: 1 1 140px; }
   label { display: block; font-size: 14px; color: var(--soft); }
   input[type=date], input[type=password], select { width: 100%; height: 48px; margin-top: 4px; padding: 0 12px; border: 1px solid var(--line); border-radius: 12px; background: #fff; color: var(--ink); font: inherit; }
+  textarea { width: 100%; margin-top: 4px; padding: 12px; border: 1px solid var(--line); border-radius: 12px; background: #fff; color: var(--ink); font: 14px/1.5 ui-monospace, monospace; }
   .cards { display: grid; grid-template-columns: repeat(auto-fill, minmax(260px, 1fr)); gap: 16px; }
   .card { position: relative; display: block; overflow: hidden; border: 1px solid var(--line); border-radius: 16px; background: #fff; color: var(--ink); text-decoration: none; cursor: pointer; }
   .card img { display: block; width: 100%; height: 140px; object-fit: cover; }

@@ -1,0 +1,81 @@
+import { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import { rooms } from '../data/properties';
+import { pushSamples } from '../data/push-samples';
+import type { Hotel } from '../hotel';
+import { fieldsOf } from '../http';
+import type { PushMessage } from '../pushes';
+import { page } from './page';
+
+const time = new Intl.DateTimeFormat('en', { timeStyle: 'medium' });
+
+const asText = (message: PushMessage) => JSON.stringify(message, null, 2);
+
+function read(text: unknown): PushMessage | undefined {
+  try {
+    const message: unknown = JSON.parse(String(text));
+    return message && typeof message === 'object' ? (message as PushMessage) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const script = `
+  const samples = ${JSON.stringify(Object.fromEntries(pushSamples.map((sample) => [sample.command, asText(sample)])))};
+  document.querySelector('[name=command]').onchange = ({ target }) =>
+    (document.querySelector('textarea').value = samples[target.value]);`;
+
+/** The hotel's own hand on the bell: whoever listens can be sent anything. */
+export function pushPage({ pushes, sessions, tablets }: Hotel) {
+  function nameOf(channel: string) {
+    const person = sessions.people.find(({ info }) => channel === `mobile_user_${info.id}`);
+    if (person) return `${person.info.first_name} ${person.info.last_name}`;
+    const uid = channel.replace('mobile_device_', '');
+    const tablet = tablets.all().find((one) => one.uid.replace(/[^a-z0-9]/gi, '') === uid);
+    const room = rooms.find(({ id }) => id === tablet?.roomId);
+    return tablet && room ? `Room ${room.number}, ${tablet.name}` : `Device ${uid.slice(0, 8)}`;
+  }
+
+  return new Hono()
+    .get('/', (c) => {
+      const { to, command = pushSamples[0]?.command } = c.req.query();
+      const heard = pushes.heard().sort().reverse(); // people first
+      const others = sessions.people.map(({ info }) => `mobile_user_${info.id}`).filter((one) => !heard.includes(one));
+      const options = (channels: string[]) =>
+        channels.map((one) => html`<option value="${one}" ${one === to ? 'selected' : ''}>${nameOf(one)}</option>`);
+      const sample = pushSamples.find((one) => one.command === command);
+      const sent = pushes.last(20).map(
+        ({ id, channel, message }) => html`<li>
+          <span>${message.command}<br><small>${nameOf(channel)} · ${time.format(id)}</small></span>
+          <a href="/?notification=${id}" target="_blank">${message.title ? `“${message.title}”: ` : ''}tap it</a>
+        </li>`,
+      );
+      return c.html(
+        page(
+          { language: 'en', title: 'Call a phone or a tablet' },
+          html`<form method="post">
+            <div class="fields">
+              <label>Whom<select name="to">
+                <optgroup label="Listening now">${options(heard)}</optgroup>
+                <optgroup label="Away">${options(others)}</optgroup>
+              </select></label>
+              <label>Command<select name="command">${pushSamples.map((one) => html`<option ${one === sample ? 'selected' : ''}>${one.command}</option>`)}</select></label>
+            </div>
+            <label>Message<textarea name="message" rows="9" spellcheck="false">${sample && asText(sample)}</textarea></label>
+            ${c.req.query('fault') && html`<div class="alert" role="alert">This message is no JSON record.</div>`}
+            <button class="button">Send</button>
+          </form>
+          <h2>Sent</h2>
+          ${sent.length ? html`<p>A link opens the app as a tap on the notification does.</p><ul>${sent}</ul>` : html`<p>Nothing yet.</p>`}
+          <script>${raw(script)}</script>`,
+        ),
+      );
+    })
+    .post('/', async (c) => {
+      const { to, command, message: text } = await fieldsOf(c);
+      const message = read(text);
+      if (message) pushes.send(String(to), message);
+      const query = new URLSearchParams({ to: String(to), command: String(command), ...(!message && { fault: '1' }) });
+      return c.redirect(`/push?${query}`, 303);
+    });
+}
