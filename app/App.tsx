@@ -13,6 +13,7 @@ import { isBrowser } from '#/platform/device';
 import { rootDirection } from '#/platform/direction';
 import { onEndedByOtherTab } from '#/platform/pages/other-tabs';
 import { GestureRoot } from '#/platform/touch/gesture-root';
+import { AppDropdownAlert } from '#/push/banner/AppDropdownAlert';
 import { checkSiriCommands } from '#/room-control/voice/voice-commands';
 
 /** Whoever plugs a phone in can read what its apps write there. */
@@ -25,7 +26,7 @@ function App({ store }: { store: Store }) {
   return (
     <GestureRoot style={styles.root} {...rootDirection}>
       <Provider store={store}>
-        <RootContainer banner={null} onVoiceCommand={checkSiriCommands}>
+        <RootContainer banner={<AppDropdownAlert />} onVoiceCommand={checkSiriCommands}>
           <NavigationRoot />
         </RootContainer>
       </Provider>

@@ -7,7 +7,7 @@ import { getAllChannel, isUserChannel } from '#/core/push/push-channels';
 import { askOnAndroid, showBadge } from '#/core/push/push-handlers';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
-import { defineWorker, onLatest } from '#/core/state/worker';
+import { defineWorker, onEvery, onLatest } from '#/core/state/worker';
 import { checkTimeStamp } from '#/core/timestamps';
 import { takeNotificationId } from '#/platform/kits/notifications';
 import { send } from './commands/command';
@@ -75,6 +75,12 @@ function* openNotification() {
   if (id) handOver(yield* call(read, id, yield* call(getAllChannel)), true);
 }
 
+/** The banner takes one after the other. */
+function* queueBanner({ pushNotificationMessage }: Action<typeof pushActions.setPushNotificationInApp>) {
+  yield* put(metaInfoActions.keepPushDataNightTime(pushNotificationMessage));
+  yield* put(pushActions.clearPushNotificationInApp());
+}
+
 export const pushWorker = defineWorker(
   onLatest(startupActions.startup, initPushNotification),
   onLatest(startupActions.startupComplete, openNotification),
@@ -82,5 +88,6 @@ export const pushWorker = defineWorker(
   onLatest(pushActions.requestSubscribeToPusher, requestSubscribeToPusher),
   onLatest(pushActions.requestUnsubscribePusher, requestUnsubscribePusher),
   onLatest(pushActions.handlePushNotificationRequest, handleMessage),
+  onEvery(pushActions.setPushNotificationInApp, queueBanner),
   fork(listen, bring),
 );

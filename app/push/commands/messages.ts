@@ -1,18 +1,17 @@
 import { accountActions } from '#/account/account-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { staffChatActions } from '#/chat/staff/staff-chat-slice';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import type { PushRequest } from '#/core/push/push-handlers';
 import { isStaff } from '#/core/roles';
-import { featureActions } from '#/core/state/feature-actions';
 import { currentState } from '#/core/state/store';
 import { openMyRequest } from '#/navigation/navigation-service';
-import { neighbourActions } from '../neighbour-actions';
 import { idIn, innerData, numberIn, textIn } from '../push-data';
 import { type Commands, send } from './command';
 
 function refreshConversations() {
-  if (isFixedDevice()) send(neighbourActions.requestFixedDeviceConversations());
-  else if (!currentState().smooch.fetching) send(featureActions.requestConversations());
+  if (isFixedDevice()) send(guestChatActions.requestFixedDeviceConversations());
+  else if (!currentState().smooch.fetching) send(guestChatActions.requestConversations());
 }
 
 function showNewRequest() {
@@ -30,7 +29,7 @@ function takeStaffMessage({ data, title }: PushRequest) {
   const room = idIn(news.chat_room_id);
   const query = { data: { chatRoomId: room, page: 1, accessFrom: 'push-notifications' as const } };
   if (currentState().metaInfo.onScreenName === 'chat-window') send(staffChatActions.requestGetMessage(query));
-  send(neighbourActions.setBadgeNumber(numberIn(news.resource_chat_unread)));
+  send(guestChatActions.setBadgeNumber(numberIn(news.resource_chat_unread)));
   send(staffChatActions.getLatestChatGroupContact(query));
   send(staffChatActions.resetTriggerGroupChat());
   send(staffChatActions.triggerGroupsChat({ dataNotifications: news }));

@@ -1,0 +1,105 @@
+import { useEffect, useRef, useState } from 'react';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
+import { StartupComplete } from '#/core/launch/startup-slice';
+import { openChatData } from '#/core/levels';
+import { isFixedDevice, metaInfoActions, type NightBanner } from '#/core/meta-info-slice';
+import { getPresetByKey } from '#/core/presets';
+import { useChanged, useLastPress } from '#/core/screen-hooks';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
+import { checkRangeTimeForDockClock } from '#/core/utils/time-windows';
+import { onNetworkChange } from '#/platform/network';
+import { color } from '#/theme/color';
+import { Banner } from './Banner';
+
+const NONE: NightBanner[] = [];
+const BURST = 2000;
+const COMES_BACK_AFTER = 8000;
+
+/** Messages for whoever is in the room, one after the other. Those of the night wait for the morning, or for somebody who wakes the clock. */
+function useMessages(isInRoom: boolean) {
+  const dispatch = useAppDispatch();
+  const queue = useAppSelector(({ metaInfo }) => metaInfo.pushDataNightTime ?? NONE);
+  const { dockClockShowed, insideNightTime } = useAppSelector(({ metaInfo }) => metaInfo);
+  const [shown, setShown] = useState<NightBanner>();
+
+  function showNext() {
+    const [next] = currentState().metaInfo.pushDataNightTime ?? NONE;
+    setShown(next);
+    if (next) dispatch(metaInfoActions.removePushDataNightTime(next.id));
+  }
+  useEffect(() => {
+    if (isInRoom && queue.length && !shown && !checkRangeTimeForDockClock()) showNext();
+  });
+  const wake = (isAsleep?: boolean) => !isAsleep && !shown && showNext();
+  useChanged(dockClockShowed, wake);
+  useChanged(insideNightTime, wake);
+  return { shown, showNext };
+}
+
+/** True while the banner about it is to be seen: it comes again and again until the network is back. */
+function useBadNetwork(isInRoom: boolean) {
+  const isWatching = useAppSelector(
+    ({ brand, property }) =>
+      isInRoom && Boolean((property.presets ?? brand.presets)?.app_feature_enable_fixeddevice_internet_detection_alert),
+  );
+  const isLost = useRef(false);
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (!isWatching) return;
+    const stop = onNetworkChange((_, isInReach) => {
+      isLost.current = !isInReach;
+      if (!isInReach) setShown(true);
+    });
+    return () => {
+      stop();
+      isLost.current = false;
+    };
+  }, [isWatching]);
+  function close() {
+    setShown(false);
+    if (isLost.current) setTimeout(() => setShown(true), COMES_BACK_AFTER);
+  }
+  return { isShown, close };
+}
+
+/** What a room's tablet tells by itself, above every screen. */
+export function AppDropdownAlert() {
+  const dispatch = useAppDispatch();
+  const isInRoom = useAppSelector((state) => StartupComplete(state) && isFixedDevice(state));
+  const { shown, showNext } = useMessages(isInRoom);
+  const network = useBadNetwork(isInRoom);
+  const background = useAppSelector(({ property }) =>
+    getPresetByKey(property.presets, null, 'app_home_color_primary', color.primary),
+  );
+  const { press: openChat } = useLastPress(BURST, () => {
+    const chat = openChatData();
+    if (Object.values(chat).every(Boolean)) dispatch(guestChatActions.requestOpenChatWindow(chat));
+  });
+
+  const isMessageShown = Boolean(shown);
+  useChanged(isMessageShown, () => {
+    if (isMessageShown && network.isShown) network.close();
+  });
+
+  if (shown)
+    return (
+      <Banner
+        key={shown.id}
+        title={shown.title ?? ''}
+        text={shown.detail ?? ''}
+        background={background}
+        onPress={() => openChat(true)}
+        onClose={showNext}
+      />
+    );
+  if (!network.isShown) return null;
+  return (
+    <Banner
+      key="network"
+      title="Internet Connection"
+      text="Bad Internet Connection Detected"
+      background={color.facebookBlue}
+      onClose={network.close}
+    />
+  );
+}

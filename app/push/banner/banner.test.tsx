@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { metaInfoActions } from '#/core/meta-info-slice';
+import type { Presets } from '#/core/records';
+import { openApp } from '#/core/testing';
+import { propertyActions } from '#/property/property-slice';
+import { pushActions } from '../push-slice';
+import { AppDropdownAlert } from './AppDropdownAlert';
+
+const network = vi.hoisted(() => ({ report: (_isConnected: boolean, _isInReach: boolean) => {} }));
+vi.mock('#/platform/network', async (original) => ({
+  ...(await original<object>()),
+  onNetworkChange(listener: typeof network.report) {
+    network.report = listener;
+    return () => {};
+  },
+}));
+
+let app: ReturnType<typeof openApp>;
+beforeEach(async () => {
+  app = openApp();
+  await app.started();
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  vi.useFakeTimers({ now: new Date(2027, 0, 1, 23) });
+  render(
+    <Provider store={app.store}>
+      <AppDropdownAlert />
+    </Provider>,
+  );
+});
+afterEach(() => {
+  vi.useRealTimers();
+  app.close();
+});
+
+const open = (presets: Presets) => act(() => app.dispatch(propertyActions.setPropertyData({ presets })));
+const push = (body: string) =>
+  app.dispatch(
+    pushActions.handlePushNotificationRequest({ data: { title: 'The hotel', body }, user_interaction: false }),
+  );
+const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
+const shown = () => screen.queryByRole('alert')?.textContent ?? '';
+
+it('shows two messages of the same moment one after the other', () => {
+  act(() => {
+    push('one');
+    push('two');
+  });
+  expect(shown()).toContain('one');
+  wait(5000);
+  expect(shown()).toContain('two');
+  act(() => fireEvent.click(screen.getByRole('button', { name: 'Close' })));
+  expect(shown()).toBe('');
+});
+
+it('keeps what comes at night for the morning', () => {
+  open({ app_feature_enable_night_time: { active: true, start_time: '22:00', end_time: '07:00' } });
+  act(() => app.dispatch(metaInfoActions.statusNightTime(true)));
+  act(() => {
+    push('one');
+    push('two');
+  });
+  expect(shown()).toBe('');
+  act(() => app.dispatch(metaInfoActions.statusNightTime(false)));
+  expect(shown()).toContain('one');
+  wait(5000);
+  expect(shown()).toContain('two');
+  wait(5000);
+  expect(shown()).toBe('');
+});
+
+it('says again and again that the network is bad, where the hotel wants it, until it is back', () => {
+  act(() => network.report(true, false));
+  expect(shown()).toBe('');
+  open({ app_feature_enable_fixeddevice_internet_detection_alert: true });
+  act(() => network.report(true, false));
+  expect(shown()).toContain('Bad Internet Connection Detected');
+  wait(5000);
+  expect(shown()).toBe('');
+  wait(8000);
+  expect(shown()).toContain('Bad Internet');
+  act(() => push('one'));
+  expect(shown()).toContain('one');
+  act(() => network.report(true, true));
+  wait(5000);
+  expect(shown()).toBe('');
+});
