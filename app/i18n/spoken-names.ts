@@ -36,6 +36,8 @@ const names = {
   yesterday: { en: 'Yesterday', fr: 'Hier', ar: 'أمس' },
   message: { en: 'Message', fr: 'Message', ar: 'رسالة' },
   picture: { en: 'Picture', fr: 'Photo', ar: 'صورة' },
+  play: { en: 'Play', fr: 'Lire', ar: 'تشغيل' },
+  pause: { en: 'Pause', fr: 'Pause', ar: 'إيقاف مؤقت' },
   send: { en: 'Send', fr: 'Envoyer', ar: 'إرسال' },
 } satisfies Record<string, Names>;
 

@@ -11,6 +11,7 @@ import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { forSameHotel, forSameUser } from '#/core/state/while-same';
 import { defineWorker, onEvery, onLatest } from '#/core/state/worker';
+import { voiceWatchers } from '../voice/voice-worker';
 import { sendMessage } from './send-message';
 import type {
   ChatMessage,
@@ -170,4 +171,5 @@ export const staffChatWorker = defineWorker(
   onLatest(staffChatActions.requestChatRoomMute, forSameUser(muteRoom)),
   onLatest(staffChatActions.setDefaultChatRoom, forSameUser(chooseDefaultRoom)),
   onLatest(staffChatActions.requestMemberGroupChat, forSameUser(loadMembers)),
+  ...voiceWatchers,
 );

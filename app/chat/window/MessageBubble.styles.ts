@@ -28,6 +28,7 @@ export const styles = StyleSheet.create({
     borderBottomStartRadius: 4,
     backgroundColor: '#efefef',
   },
+  dark: { backgroundColor: color.titleTextColor },
   own: { borderBottomStartRadius: 18, borderBottomEndRadius: 4 },
   pending: { backgroundColor: color.seeAllColor },
   bare: { paddingVertical: 0, paddingHorizontal: 0, borderRadius: 15, backgroundColor: color.transparent },

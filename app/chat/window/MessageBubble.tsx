@@ -20,6 +20,8 @@ interface Props {
   onSendAgain?: () => void;
   /** A picture fills its bubble. */
   isBare?: boolean;
+  /** What is white stands out in others' bubbles as well. */
+  isDark?: boolean;
   text?: string;
   /** What a message holds besides. */
   children?: ReactNode;
@@ -40,6 +42,7 @@ export function MessageBubble({
   isFailed,
   onSendAgain,
   isBare,
+  isDark,
   text,
   children,
 }: Props) {
@@ -56,6 +59,7 @@ export function MessageBubble({
         <View
           style={[
             styles.bubble,
+            isDark && styles.dark,
             isOwn && [styles.own, { backgroundColor: tint }],
             isPending && styles.pending,
             isBare && styles.bare,

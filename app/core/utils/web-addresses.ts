@@ -31,8 +31,14 @@ export function isAt(host: string, address: string) {
 export const isTrustedAt = (host: string, address: string) =>
   parse(address)?.protocol === 'https:' && isAt(host, address);
 
+const isSameOrigin = (one: string, other: string) => parse(one)?.origin === parse(other)?.origin;
+
 /** The hotel in this repo has no certificate. */
-export const isOwnOrigin = (address: string) => parse(address)?.origin === parse(config.webUrl)?.origin;
+export const isOwnOrigin = (address: string) => isSameOrigin(address, config.webUrl);
+
+/** What staff and guests send goes to the hotel itself, or encrypted to where it keeps its files. */
+export const takesUploads = (address: string) =>
+  parse(address)?.protocol === 'https:' || (isWebAddress(address) && isSameOrigin(address, config.backendUrl));
 
 export const isWebStore = (address: string) => isTrustedAt(config.webStoreHost, address) || isOwnOrigin(address);
 

@@ -58,7 +58,11 @@ export async function openSound(source: SoundSource, { isLooped = false, onEnd }
     get position() {
       return player.currentTime;
     },
-    play: () => player.play(),
+    play() {
+      // From its end, it would stay there.
+      if (player.currentTime >= player.duration) player.seekTo(0);
+      player.play();
+    },
     pause: () => player.pause(),
     close: () => player.remove(),
   };

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useVoice } from '#/chat/voice/use-voice';
 import { Composer } from '#/chat/window/Composer';
 import { MessageList, type MessageListHandle } from '#/chat/window/MessageList';
 import { getFromPreset, getPresetByKey } from '#/core/presets';
@@ -113,8 +114,13 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
     navigate('ChatImageViewer', { imageUrls, imageIndex });
   });
 
+  const player = useVoice({
+    onSpoken: (spoken) => chat.send({ ...spoken, status: 'uploading' }),
+    onFailed: () => navigation.goBack(),
+  });
   const actions = useMadeOnce({ openPicture, sendAgain: chat.sendAgain }, (latest) => ({
     busyColor: look.busy,
+    player,
     openPicture: (message: LocalMessage) => latest().openPicture(message),
     sendAgain: (message: LocalMessage) =>
       showAlert(translate('RESEND_ALERT_TITLE'), translate('RESEND_ALERT_SUBTITLE'), [

@@ -1,5 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Pressable, View } from 'react-native';
+import { VoiceBubble } from '#/chat/voice/VoiceBubble';
+import type { VoicePlayer } from '#/chat/voice/voice-player';
 import { MessageBubble } from '#/chat/window/MessageBubble';
 import type { MessageProps } from '#/chat/window/MessageList';
 import { getImageUrl } from '#/core/backend/image-url';
@@ -16,6 +18,7 @@ interface Actions {
   sendAgain: (message: LocalMessage) => void;
   /** Of what is on its way. */
   busyColor: string;
+  player: VoicePlayer;
 }
 
 /** What a message can ask of the window that it stands in. */
@@ -46,7 +49,7 @@ function Picture({ message, address }: { message: LocalMessage; address: string 
 
 export function StaffMessage({ message, ...place }: MessageProps<LocalMessage>) {
   const actions = useContext(WindowActions);
-  const { text, image, status, error, unreadMessagesLabel } = message;
+  const { text, image, audio, audioDuration, filePath, status, error, unreadMessagesLabel } = message;
   return (
     <>
       {unreadMessagesLabel && <UnreadLine />}
@@ -55,11 +58,22 @@ export function StaffMessage({ message, ...place }: MessageProps<LocalMessage>) 
         message={message}
         text={text}
         isBare={Boolean(image)}
+        isDark={Boolean(audio)}
         isPending={status === 'uploading'}
         isFailed={Boolean(error)}
         onSendAgain={() => actions?.sendAgain(message)}
       >
         {image ? <Picture message={message} address={image} /> : null}
+        {audio && actions ? (
+          <VoiceBubble
+            id={message._id}
+            // Until the hotel has it, it is heard from here.
+            address={status === 'uploading' && filePath ? filePath : audio}
+            duration={audioDuration}
+            isSending={status === 'uploading' && !error}
+            player={actions.player}
+          />
+        ) : null}
       </MessageBubble>
     </>
   );
