@@ -18,10 +18,13 @@ function findChromium() {
 export const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 820, height: 1180 };
 
-/** A hotel with its doors open, and a browser to visit it with. It serves the app that was built into the folder. */
-export async function visitHotel(app = 'dist') {
+/**
+ * A hotel with its doors open, and a browser to visit it with, which may be started with switches of its own. It serves the
+ * app that was built into the folder.
+ */
+export async function visitHotel(app = 'dist', args: string[] = []) {
   let server = await openServer(0, undefined, app);
-  const browser: Browser = await chromium.launch({ executablePath: findChromium() });
+  const browser: Browser = await chromium.launch({ executablePath: findChromium(), args });
   const { port } = new URL(server.url);
   const complaints: string[] = [];
 
