@@ -33,9 +33,14 @@ it('asks a guest everything, and takes the answers by keyboard alone but for the
     await press(/^select$/i);
   };
 
-  // What is missing is said beside each field.
+  // What is missing is said beside each field, and the first one comes into sight.
   await press('REQUEST');
   await press('OK');
+  await page.waitForFunction(() => {
+    const missing = document.querySelector('[aria-label^="Add, How many are you?"]');
+    const { top = -1 } = missing?.getBoundingClientRect() ?? {};
+    return top > 0 && top < innerHeight / 2;
+  });
   await guest.button(/^Your pillow, Required, Please fill all the required fields/).waitFor();
 
   await choose(/^Which day/);
@@ -88,9 +93,9 @@ it('asks a guest everything, and takes the answers by keyboard alone but for the
   await press('Go back');
   await sent.waitFor();
   expect(await sent.count()).toBe(1);
-  const [received] = visit.hotel().frontDesk.requestsOf(undefined, (text) => text);
-  expect(received?.data?.note).toContain('A word to the kitchen: No hurry');
-  expect(received?.details).toMatchObject({
+  const [received] = visit.hotel().frontDesk.allRequests((text) => text);
+  expect(received?.request.data?.note).toContain('A word to the kitchen: No hurry');
+  expect(received?.request.details).toMatchObject({
     room_number: '101',
     photos: [{ title: 'Show us' }, { title: 'Your signature' }],
   });

@@ -1,6 +1,6 @@
 import type { Id } from '#/core/records';
 import type { RequestRecord, RequestStatus } from '#/requests/request-records';
-import { findHistories } from './data/histories';
+import { FIRST_GUEST, findHistories } from './data/histories';
 import type { Say } from './data/nodes';
 
 /** How long a request stands where it is, in milliseconds. */
@@ -26,10 +26,15 @@ export function createFrontDesk() {
     ...record,
     status,
     details: {
-      ...record.details,
       ...(status !== 'received' && { staff: { first_name: 'Samir', role: 'front_desk' } }),
+      ...record.details,
     },
   });
+  /** The newest first. */
+  const allRequests = (say: Say): { userId: Id; request: RequestRecord }[] => [
+    ...received.map((request) => ({ userId: request.userId, request: shown(request, statusOf(request)) })),
+    ...findHistories(say).map((request) => ({ userId: FIRST_GUEST, request })),
+  ];
   return {
     take(userId: Id, request: RequestRecord) {
       const id = 9100 + received.length;
@@ -37,13 +42,11 @@ export function createFrontDesk() {
       return id;
     },
     find: (id: unknown) => received.find((request) => String(request.id) === String(id)),
-    /** A guest's requests, the newest first; everybody's without one. */
-    requestsOf: (userId: Id | undefined, say: Say): RequestRecord[] => [
-      ...received
-        .filter((request) => userId === undefined || request.userId === userId)
-        .map((request) => shown(request, statusOf(request))),
-      ...findHistories(userId ?? 1001, say),
-    ],
+    allRequests,
+    requestsOf: (userId: Id, say: Say) =>
+      allRequests(say)
+        .filter((asked) => asked.userId === userId)
+        .map(({ request }) => request),
   };
 }
 

@@ -154,8 +154,8 @@ export function propertyRoutes(hotel: Hotel) {
       return refusal ?? c.json(c.req.param('id') === '12' ? rooms : []);
     })
     .get('/v5/properties/:id/locations', async (c) => {
-      const { fields, refusal } = await authorize(hotel, c);
-      return refusal ?? c.json(locations(speak(fields.language)));
+      const { refusal } = await authorize(hotel, c);
+      return refusal ?? c.json(locations(spoken(c)));
     })
     .get('/v5/properties/:id/staffs', async (c) => {
       const { refusal } = await authorizeUser(hotel, c);

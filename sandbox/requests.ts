@@ -13,30 +13,33 @@ interface RequestFields extends Fields {
   request_title?: string;
   room_number?: string;
   location_id?: number;
+  staff_id?: number;
 }
 
 const ICONS: Partial<Record<string, string>> = { towels: 'fa-bath', taxi: 'fa-taxi', breakfast: 'fa-coffee' };
 
+const spoken = (c: Context) => speak(c.req.header('accept-language')?.slice(0, 2));
+
 /** What guests ask of the hotel. */
 export function requestRoutes(hotel: Hotel) {
-  const { frontDesk, hub, uploads } = hotel;
+  const { frontDesk, hub, sessions, uploads } = hotel;
 
   async function takeRequest(c: Context) {
     const { fields, person, refusal } = await authorizeUser(hotel, c, ['fulfillment', 'node']);
     if (refusal) return refusal;
-    const { fulfillment, body = '', request_title, room_number, location_id } = fields as RequestFields;
-    const language = c.req.header('accept-language')?.slice(0, 2);
+    const { fulfillment, body = '', request_title, room_number, location_id, staff_id } = fields as RequestFields;
     const paired = hub.roomOf(person.info.id);
     const asked = c.req.param('room');
     if (asked && Number(asked) !== paired) return refuse(c, 403, 'This room belongs to somebody else');
     const number = room_number ?? rooms.find(({ id }) => id === paired)?.number;
     if (number && !rooms.some((room) => room.number === number)) return refuse(c, 422, 'Room not found');
-    const place = locations(speak(language)).find(({ id }) => id === Number(location_id));
+    const place = locations(spoken(c)).find(({ id }) => id === Number(location_id));
+    const staff = staff_id && sessions.people.find(({ info }) => info.id === staff_id && info.role !== 'guest')?.info;
     const name = fulfillment?.fulfillment_type_name;
     const fulfillment_id = frontDesk.take(person.info.id, {
       fulfillment_type: { kind: 'guest_request', name, title: request_title, icon: ICONS[name ?? ''] ?? 'fa-bell-o' },
       data: { note: body },
-      details: { room_number: number, location_name: place?.name, photos: [] },
+      details: { room_number: number, location_name: place?.name, photos: [], ...(staff && { staff }) },
     });
     console.log(`Front desk: ${[request_title, number && `room ${number}`, place?.name].filter(Boolean).join(', ')}`);
     return c.json({ fulfillment_id }, 201);
@@ -63,11 +66,20 @@ export function requestRoutes(hotel: Hotel) {
     .post('/v5/memberships', async (c) => {
       const { fields, person, refusal } = await authorizeUser(hotel, c, ['user']);
       if (refusal) return refusal;
-      const { email } = fields.user as Fields;
+      const { first_name, last_name, email, type_of_work } = fields.user as Partial<Record<string, string>>;
       if (!email) return refuse(c, 422, "email can't be blank");
+      const say = spoken(c);
+      const title = say('Membership', 'Adhésion', 'العضوية');
+      const answers = [
+        [say('Name', 'Nom', 'الاسم'), [first_name, last_name].filter(Boolean).join(' ')],
+        [say('E-mail', 'E-mail', 'البريد'), email],
+        [say('Work', 'Métier', 'العمل'), type_of_work],
+      ];
       frontDesk.take(person.info.id, {
-        fulfillment_type: { kind: 'guest_request', name: 'membership', title: 'Membership', icon: 'fa-id-card-o' },
-        data: { note: `Email: ${email}` },
+        fulfillment_type: { kind: 'guest_request', name: 'membership', title, icon: 'fa-id-card-o' },
+        data: {
+          note: answers.flatMap(([question, answer]) => (answer ? `${question}: ${answer}` : [])).join('\n'),
+        },
         details: {},
       });
       return c.json({ status: 'pending' }, 201);

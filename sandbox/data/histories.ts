@@ -250,9 +250,10 @@ const earlier = (say: Say) =>
     { ...request('towels', say('Fresh towels', 'Serviettes propres', 'مناشف نظيفة'), 'fa-bath'), status: 'done' },
   ] as const;
 
+export const FIRST_GUEST: Id = 1001;
+
 /** What the first guest has asked for so far, in this and in earlier stays. */
-export function findHistories(userId: Id, say: Say): RequestRecord[] {
-  if (userId !== 1001) return [];
+export function findHistories(say: Say): RequestRecord[] {
   const older = earlier(say).map(({ status, ...type }, index) => ({
     status,
     created_at: hoursAgo(2000 + index * 9),

@@ -190,7 +190,7 @@ const fields = (say: Say): SelectionField[] => [
 /** A request to try every question on that a hotel can ask. */
 export const anyRequest = (say: Say) =>
   node('fulfillment', {
-    id: 1256,
+    id: 1305,
     title: say('Ask for anything', 'Demandez ce que vous voulez', 'اطلب ما تشاء'),
     subtitle: say(
       'Every kind of question in one form',

@@ -1,6 +1,9 @@
+import dayjs from 'dayjs';
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
+import { moneyOf } from '#/requests/detail/order-money';
 import type { RequestRecord } from '#/requests/request-records';
+import { priceFormat } from '#/shop/money';
 import { faultOfPassword } from '../accounts';
 import { type Say, speak } from '../data/nodes';
 import { refusalIn } from '../data/refusals';
@@ -121,24 +124,44 @@ export function accountPages(hotel: Hotel) {
     );
   }
 
-  /** What the front desk sees. */
-  const staffPage = (title: string, empty: string, list: (say: Say) => RequestRecord[]) => async (c: Context) => {
-    const { person, language, say } = await open(c);
-    if (!person || person.info.role === 'guest') {
-      return c.html(page({ language, title: 'Please sign in again' }, backToApp(say)), 401);
-    }
-    const rows = list(say).map(({ title, fulfillment_type, data, details, room_number, status = '' }) => {
-      const place = details?.location_name || `Room ${details?.room_number ?? room_number ?? '–'}`;
-      const photos = (details?.photos ?? []).map(
-        ({ url, title: name }) =>
-          html`<a href="${url}" target="_blank"><img src="${url}" alt="${name}" height="80"></a> `,
-      );
-      return html`<li><span>${title ?? fulfillment_type?.title}<br><small>${place}</small><br><small style="white-space: pre-line">${data?.note}</small><br>${photos}</span><span>${STATUS[status]}</span></li>`;
-    });
-    const content = rows.length ? html`<ul>${rows}</ul>` : html`<p>${empty}</p>`;
-    return c.html(page({ language, title }, html`${content}${backToApp(say)}`));
-  };
-  const requests = staffPage('Requests', 'Nobody is waiting.', (say) => hotel.frontDesk.requestsOf(undefined, say));
+  const priceOf = (request: RequestRecord) =>
+    request.type === 'webstore' ? priceFormat(request.total, request.currency_code) : moneyOf(request).total;
+
+  /** One request as the front desk sees it: whose it is and where to bring it, what it says and shows. */
+  function requestRow({ userId, request }: ReturnType<Hotel['frontDesk']['allRequests']>[number]) {
+    const { title, fulfillment_type, data, details, room_number, notes, status = '', created_at } = request;
+    const guest = hotel.sessions.people.find(({ info }) => info.id === userId)?.info;
+    const room = details?.room_number ?? room_number;
+    const facts = [
+      `${guest?.first_name ?? ''} ${guest?.last_name ?? ''}`.trim(),
+      details?.location_name || (room && `Room ${room}`),
+      dayjs(created_at).format('h:mma MM/DD/YYYY'),
+      priceOf(request),
+    ];
+    const photos = (details?.photos ?? request.photos ?? []).map(
+      ({ url, title: name }) =>
+        html`<a href="${url}" target="_blank"><img src="${url}" alt="${name}" height="80"></a> `,
+    );
+    return html`<li>
+      <span>${title ?? fulfillment_type?.title}<br><small>${facts.filter(Boolean).join(' · ')}</small><br>
+      <small style="white-space: pre-line">${data?.note || details?.notes || notes}</small><br>${photos}</span>
+      <span>${STATUS[status]}<br><small>${details?.staff?.first_name ?? request.staff?.name}</small></span>
+    </li>`;
+  }
+
+  const staffPage = (title: string, empty: string, list: (say: Say) => ReturnType<typeof requestRow>[]) =>
+    async function show(c: Context) {
+      const { person, language, say } = await open(c);
+      if (!person || person.info.role === 'guest') {
+        return c.html(page({ language, title: 'Please sign in again' }, backToApp(say)), 401);
+      }
+      const rows = list(say);
+      const content = rows.length ? html`<ul>${rows}</ul>` : html`<p>${empty}</p>`;
+      return c.html(page({ language, title }, html`${content}${backToApp(say)}`));
+    };
+  const requests = staffPage('Requests', 'Nobody is waiting.', (say) =>
+    hotel.frontDesk.allRequests(say).map(requestRow),
+  );
   const chats = staffPage('Guest chats', 'No guest is waiting for an answer.', () => []);
 
   return new Hono()

@@ -35,7 +35,7 @@ const history = (orderHistoriesPayload: RequestRecord[], more = {}) => ({
   myHistoryPayload: { orderHistoriesPayload, pendingHistoriesPayload: {}, currentPage: 1, ...more },
 });
 
-const samples = findHistories(1001, (text) => text);
+const samples = findHistories((text) => text);
 
 it.each(samples.map((record) => [record.title ?? record.fulfillment_type?.title, record]))(
   'shows the same of "%s" in the list and on its page',
