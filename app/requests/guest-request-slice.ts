@@ -102,7 +102,7 @@ export const guestRequestActions = defineActions({
   membershipOptionsFailure: (membershipOptionsError: string) => ({ membershipOptionsError }),
   requestMembership: (membershipAction: GuestRequest) => ({ membershipAction }),
   membershipSuccess: (membershipPayload: unknown) => ({ membershipPayload }),
-  membershipFailure: (membershipError: string) => ({ membershipError }),
+  membershipFailure: (membershipError: string, unansweredSince?: number) => ({ membershipError, unansweredSince }),
   keepMembershipObject: (membershipObject: Partial<MembershipApplication>) => ({ membershipObject }),
 });
 
@@ -215,6 +215,12 @@ export const reducer = defineReducer<GuestRequestState, typeof guestRequestActio
     membershipOptionsError,
   }),
   ...membership('requestMembership', 'membership'),
+  MEMBERSHIP_FAILURE: (state, { membershipError, unansweredSince: since }) => ({
+    ...state,
+    membershipFetching: false,
+    membershipError,
+    unanswered: since && state.membershipAction ? { request: state.membershipAction, since } : undefined,
+  }),
   KEEP_MEMBERSHIP_OBJECT: (state, { membershipObject }) => ({
     ...state,
     membershipObject: { ...(state.membershipObject ?? blankApplication()), ...membershipObject },

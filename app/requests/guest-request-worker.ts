@@ -1,13 +1,14 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { callBackend } from '#/core/backend/backend';
 import { record } from '#/core/backend/expected';
-import { messageOf } from '#/core/backend/response-check';
+import { isRefusal, messageOf } from '#/core/backend/response-check';
 import { GET, POST } from '#/core/backend/rest-client';
+import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { forSameUser } from '#/core/state/while-same';
 import { defineWorker, onEvery, onFirst, onLatest } from '#/core/state/worker';
 import { sendPhoto, sendPhotosAgain } from './asking/send-photos';
-import { sendRequest } from './asking/send-request';
+import { findUnanswered, sendRequest } from './asking/send-request';
 import { guestRequestActions, type MembershipOptions } from './guest-request-slice';
 
 function* loadMembershipOptions() {
@@ -19,14 +20,15 @@ function* loadMembershipOptions() {
   }
 }
 
-function* applyForMembership() {
+function* applyForMembership({ membershipAction: request }: Action<typeof guestRequestActions.requestMembership>) {
+  const since = Date.now();
   try {
     const application = { user: currentState().guestRequest.membershipObject };
-    yield* put(
-      guestRequestActions.membershipSuccess(yield* callBackend('v5/memberships', POST, application, record())),
-    );
+    const arrived = yield* call(findUnanswered, request);
+    const reply = arrived ?? (yield* callBackend('v5/memberships', POST, application, record()));
+    yield* put(guestRequestActions.membershipSuccess(reply));
   } catch (error) {
-    yield* put(guestRequestActions.membershipFailure(messageOf(error)));
+    yield* put(guestRequestActions.membershipFailure(messageOf(error), isRefusal(error) ? undefined : since));
   }
 }
 

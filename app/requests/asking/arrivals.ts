@@ -1,6 +1,6 @@
 import type { GuestRequest, RequestPhoto } from '../guest-request-slice';
 import type { RequestRecord } from '../request-records';
-import { requestDataOf } from './fulfillment';
+import { isMembership, requestDataOf } from './fulfillment';
 
 /** So far a phone's clock and the hotel's may be apart. */
 const CLOCKS_APART = 5 * 60_000;
@@ -24,7 +24,8 @@ export function arrivalOf(
   return records.find(
     ({ id, created_at, fulfillment_type, data }) =>
       fulfillment_type?.name === requestDataOf(request.node).fulfillment_type &&
-      (data?.note ?? '').trim() === request.body.trim() &&
+      // Of an application the hotel tells what it likes.
+      (isMembership(request.node) || (data?.note ?? '').trim() === request.body.trim()) &&
       Date.parse(created_at ?? '') > since - CLOCKS_APART &&
       !seen.some((known) => known.id === id),
   );

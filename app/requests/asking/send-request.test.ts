@@ -143,3 +143,18 @@ it('applies for a membership with what the form has gathered, once for two press
   expect(others).toEqual([]);
   expect(JSON.parse(sent?.body ?? '').user).toMatchObject({ email: guest.email, title: null });
 });
+
+it('applies once for a membership when the answer got lost', async () => {
+  const { data, ...node } = towels().node ?? { id: 0, tag: '', node_type: '' };
+  const wish = { ...towels(), node: { ...node, data: { ...data, fulfillment_type: 'membership' } } };
+  const apply = async () => {
+    app.dispatch(guestRequestActions.requestMembership(wish));
+    return (await app.until((state) => state.guestRequest.membershipFetching === false)).guestRequest;
+  };
+  app.dispatch(guestRequestActions.keepMembershipObject({ email: guest.email }));
+  app.backend.hotel.troubles.make('cut', '/v5/memberships');
+  expect((await apply()).membershipError).toBeTruthy();
+  app.backend.hotel.troubles.end();
+  expect(await apply()).toMatchObject({ membershipPayload: expect.anything(), membershipError: null });
+  expect(app.requests.filter(({ path }) => path.endsWith('/v5/memberships'))).toHaveLength(1);
+});

@@ -32,7 +32,7 @@ function pathFor(token: string) {
 }
 
 /** An answer may have got lost, and then the hotel has the request. */
-function* findUnanswered(request: GuestRequest) {
+export function* findUnanswered(request: GuestRequest) {
   const { guestRequest, account } = currentState();
   const { unanswered } = guestRequest;
   if (!unanswered || !isSameRequest(unanswered.request, request)) return undefined;
