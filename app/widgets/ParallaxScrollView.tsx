@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { Animated, type ColorValue } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { Animated, type ColorValue, type ScrollView } from 'react-native';
 import { useNativeDriver } from '#/platform/touch/motion';
 
 interface Props {
+  ref?: Ref<ScrollView>;
   /** Moves at a third of the scroll speed, and grows when it is pulled down. */
   parallaxHeader: ReactNode;
   parallaxHeaderHeight: number;
@@ -10,7 +11,13 @@ interface Props {
   children: ReactNode;
 }
 
-export function ParallaxScrollView({ parallaxHeader, parallaxHeaderHeight: height, backgroundColor, children }: Props) {
+export function ParallaxScrollView({
+  ref,
+  parallaxHeader,
+  parallaxHeaderHeight: height,
+  backgroundColor,
+  children,
+}: Props) {
   const [offset] = useState(() => new Animated.Value(0));
   const [follow] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver }),
@@ -22,6 +29,7 @@ export function ParallaxScrollView({ parallaxHeader, parallaxHeaderHeight: heigh
 
   return (
     <Animated.ScrollView
+      ref={ref}
       onScroll={follow}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"

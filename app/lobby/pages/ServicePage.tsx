@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useKeyboardShown } from '#/core/screen-hooks';
@@ -20,7 +20,13 @@ import { TopBar } from '#/widgets/top-bar/TopBar';
 import { STAY_ICONS } from '#/widgets/top-bar/top-bar-buttons';
 import { PICTURE_HEIGHT, styles } from './ServicePage.styles';
 
+export interface PageHandle {
+  /** Brings a part of the page to its top. */
+  show: (part?: View | null) => void;
+}
+
 interface Props {
+  ref?: Ref<PageHandle>;
   node?: GuestServiceNode;
   bar: Omit<Parameters<typeof TopBar>[0], 'icons' | 'primaryColor'>;
   /** At the bottom, as wide as the screen. Its label is shown as it is. */
@@ -30,7 +36,7 @@ interface Props {
 }
 
 /** The page of a service that asks for something: its picture and title, what it asks, and one large button. */
-export function ServicePage({ node, bar, button, isBusy, children }: Props) {
+export function ServicePage({ ref, node, bar, button, isBusy, children }: Props) {
   const isKeyboardShown = useKeyboardShown();
   const presets = useAppSelector(({ property }) => property.presets);
   const isLandscape = useAppSelector(({ metaInfo }) => metaInfo.isLandscape);
@@ -43,8 +49,18 @@ export function ServicePage({ node, bar, button, isBusy, children }: Props) {
     <ImagesComponent source={nodePicture(node)} style={isLandscape ? styles.pictureBeside : styles.pictureAbove} />
   ) : null;
 
+  const pictureHeight = picture && !isLandscape ? PICTURE_HEIGHT : 0;
+  const list = useRef<ScrollView>(null);
+  const page = useRef<View>(null);
+  useImperativeHandle(ref, () => ({
+    show(part) {
+      if (!page.current) return;
+      part?.measureLayout(page.current, (_x, y) => list.current?.scrollTo({ y: pictureHeight + y }));
+    },
+  }));
+
   const content = (
-    <View style={[styles.content, { backgroundColor: background }]}>
+    <View ref={page} collapsable={false} style={[styles.content, { backgroundColor: background }]}>
       <View style={styles.titles}>
         <AppText noTranslate role="heading" preset="GUEST_REQ_TITLE" color={tint('app_home_list_item_title_color')}>
           {node?.title}
@@ -77,14 +93,15 @@ export function ServicePage({ node, bar, button, isBusy, children }: Props) {
         {isLandscape && picture}
         {platformName === 'ios' ? (
           <ParallaxScrollView
+            ref={list}
             backgroundColor={background}
             parallaxHeader={!isLandscape && picture}
-            parallaxHeaderHeight={picture && !isLandscape ? PICTURE_HEIGHT : 0}
+            parallaxHeaderHeight={pictureHeight}
           >
             {content}
           </ParallaxScrollView>
         ) : (
-          <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+          <ScrollView ref={list} bounces={false} keyboardShouldPersistTaps="handled">
             {!isLandscape && picture}
             {content}
           </ScrollView>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Id } from '#/core/records';
@@ -6,7 +6,7 @@ import { isStaff } from '#/core/roles';
 import { useChanged } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { ServicePage } from '#/lobby/pages/ServicePage';
+import { type PageHandle, ServicePage } from '#/lobby/pages/ServicePage';
 import { navigate, pop } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/touch/alert';
@@ -19,7 +19,7 @@ import { Selector } from '#/widgets/form/Selector';
 import { goBackFrom } from '#/widgets/top-bar/top-bar-back';
 import { guestRequestActions } from '../guest-request-slice';
 import { styles } from './GuestRequestList.styles';
-import { handOffOf } from './hand-off';
+import { handOffOf, type Refusal } from './hand-off';
 import { applicationOf } from './membership-application';
 import { getPropertyRoomsData } from './room-labels';
 import { useRequestForm, useSignatures } from './use-request-form';
@@ -42,7 +42,7 @@ const refusals = {
   time: () => ['Error', 'The time you have selected is not available. Please choose an available time.'],
   required: () => ['Error', 'Please fill the required field'],
   place: () => [translate('WARNING'), translate('PLEASE_SELECT_ONLY_ROOM_OR_LOCATION')],
-} satisfies Record<string, () => [title: string, message: string]>;
+} satisfies Record<Refusal['reason'], () => [title: string, message: string]>;
 
 function Gate({ text, button, open }: (typeof gates)['pair']) {
   const presets = useAppSelector(({ property }) => property.presets);
@@ -77,6 +77,9 @@ function RequestForm({ route }: Props) {
   const [checkValidation, setCheckValidation] = useState(false);
   const [staffId, setStaffId] = useState<Id>(0);
   const [defaultStaff, setDefaultStaff] = useState('');
+  const [refusal, setRefusal] = useState<Refusal>();
+  const page = useRef<PageHandle>(null);
+  const places = useRef<(View | null)[]>([]);
   const signatures = useSignatures(route.params?.updateSignature);
   // A turn of the device; a keyboard only changes the height.
   useChanged(useWindowDimensions().width, () => setCheckValidation(false));
@@ -96,22 +99,29 @@ function RequestForm({ route }: Props) {
     ? getPropertyRoomsData(roomNumbersPayload)
     : roomNumbersPayload?.map(({ number }) => number);
 
+  // By then each field says what is wrong with it, which moves those below.
+  useEffect(() => {
+    if (refusal) page.current?.show(places.current[refusal.position]);
+  }, [refusal]);
+
   function send() {
     setCheckValidation(true);
     const facts = { node, signatures, staffId, defaultStaff, rooms: roomNumbersPayload, locations: locationsPayload };
-    const { refusal, handOff } = handOffOf(fields, facts);
-    if (refusal) {
-      showAlert(...refusals[refusal]());
+    const answer = handOffOf(fields, facts);
+    setRefusal(answer.refusal);
+    if (answer.refusal) {
+      showAlert(...refusals[answer.refusal.reason]());
       return;
     }
     dispatch(guestRequestActions.keepMembershipObject(applicationOf(fields, currentState().account.info)));
-    navigate('GuestRequestModal', handOff);
+    navigate('GuestRequestModal', answer.handOff);
   }
 
   /** Pictures are added without this screen being drawn anew. */
   const hasPictures = () => fields.some(({ selection_type, values }) => selection_type === 'add_photo' && values);
   return (
     <ServicePage
+      ref={page}
       node={node}
       bar={{
         title: translate('GUEST_REQUEST') ?? '',
@@ -129,26 +139,34 @@ function RequestForm({ route }: Props) {
         <Gate {...gate} />
       ) : (
         fields.map((field, position) => (
-          <Selector
+          <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a field is known by its place in the form
             key={position}
-            id={position}
-            data={field}
-            preset={field.selection_type}
-            checkValidation={checkValidation}
-            isGuestRequest
-            isLandscape={isLandscape}
-            presets={presets}
-            node={node}
-            roomsData={field.selection_type === 'text_input_room' ? rooms : null}
-            locationsData={locationsPayload}
-            screenName="GuestRequestList"
-            signature={signatures[position] ?? ''}
-            staffId={(id) => setStaffId(id ?? 0)}
-            validDefault={setDefaultStaff}
-            staffsData={requestStaffsPayload?.staffs}
-            defaultusers={requestStaffsPayload?.default_users}
-          />
+            ref={(view) => {
+              places.current[position] = view;
+            }}
+            collapsable={false}
+          >
+            <Selector
+              id={position}
+              data={field}
+              preset={field.selection_type}
+              checkValidation={checkValidation}
+              isGuestRequest
+              isLandscape={isLandscape}
+              presets={presets}
+              node={node}
+              roomsData={field.selection_type === 'text_input_room' ? rooms : null}
+              locationsData={locationsPayload}
+              canClearPlace={refusal?.reason === 'place'}
+              screenName="GuestRequestList"
+              signature={signatures[position] ?? ''}
+              staffId={(id) => setStaffId(id ?? 0)}
+              validDefault={setDefaultStaff}
+              staffsData={requestStaffsPayload?.staffs}
+              defaultusers={requestStaffsPayload?.default_users}
+            />
+          </View>
         ))
       )}
     </ServicePage>

@@ -66,7 +66,7 @@ test.each<[string, SelectionField[], string | undefined, Partial<FormFacts>?]>([
   ['an unknown room', [{ ...wanted, ...room, values: '7' }], 'required'],
   ['a place that can’t be looked up', [{ ...wanted, ...place }], undefined, { locations: null }],
   ['a room and a place', [room, place], 'place'],
-  ['no e-mail', [{ ...wanted, selection_type: 'email_input', values: '' }], 'required'],
+  ['half an e-mail', [{ ...wanted, selection_type: 'email_input', values: 'elena@' }], 'required'],
   ['nobody of the staff', [{ ...wanted, selection_type: 'text_input_staff', values: '' }], 'required'],
   [
     'somebody of the staff',
@@ -77,5 +77,19 @@ test.each<[string, SelectionField[], string | undefined, Partial<FormFacts>?]>([
   ['no seat and a time gone by', [{ ...wanted, ...sits, values: [{ name: 'A' }] }, passed], 'time'],
   ['a time gone by after an empty text', [{ ...wanted, selection_type: 'text_input', values: '' }, passed], 'required'],
 ])('a request for %s: %o → %s', (_what, fields, refusal, more = {}) => {
-  expect(handOffOf(fields, { ...facts, ...more }).refusal).toBe(refusal);
+  expect(handOffOf(fields, { ...facts, ...more }).refusal?.reason).toBe(refusal);
+});
+
+test('whoever is refused hears where the first fault lies', () => {
+  const note = { selection_type: 'text_input', values: 'Now' };
+  const seat = { ...wanted, ...sits, values: [{ name: 'A' }] };
+  const positionIn = (...fields: SelectionField[]) => handOffOf(fields, facts).refusal?.position;
+  expect(positionIn(note, seat, seat)).toBe(1);
+  expect(positionIn(seat, note, passed)).toBe(2);
+  expect(positionIn(room, note, place)).toBe(2);
+});
+
+test('of two places with one name the chosen one is told', () => {
+  const locations = [1, 2].map((id) => ({ id, name: 'Pool' }));
+  expect(handOffOf([{ ...place, valueId: 2 }], { ...facts, locations }).handOff?.location_id).toBe(2);
 });

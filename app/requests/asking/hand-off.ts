@@ -1,6 +1,7 @@
 import type { Id } from '#/core/records';
 import type { GuestServiceNode } from '#/core/service-tree';
 import { checkTimeDefaultNotPassed, getAutoReminder, type Reminder, sendNodeIdAndOptions } from '#/core/utils/forms';
+import { checkEmail } from '#/core/utils/validation';
 import type { DeliveryLocation, PropertyRoom } from '#/property/property-slice';
 import { optionsOf, type PictureRecord, type SelectionField } from '#/widgets/form/form-field';
 
@@ -65,7 +66,7 @@ const time: Step = (draft, field, ...rest) => {
   return text(draft, field, ...rest);
 };
 
-const email: Step = (_draft, { values }) => (values ? undefined : 'stop');
+const email: Step = (_draft, field) => (checkEmail(textOf(field)) ? undefined : 'stop');
 
 const room: Step = (draft, field, { rooms }) => {
   const number = textOf(field).split(':')[0]?.trim() ?? '';
@@ -74,7 +75,8 @@ const room: Step = (draft, field, { rooms }) => {
 };
 
 const location: Step = (draft, field, { locations }) => {
-  const place = locations?.find(({ name }) => name === textOf(field));
+  const { valueId } = field;
+  const place = locations?.find(({ id, name }) => (valueId === undefined ? name === textOf(field) : id === valueId));
   draft.location_id = place?.id ?? '';
   return place || !locations ? undefined : 'stop';
 };
@@ -136,7 +138,11 @@ const steps: Partial<Record<string, Step>> = {
   text_input_staff: staff,
 };
 
-type Refusal = 'time' | 'required' | 'place';
+/** What keeps a form from being a request, and the position of the first field that does. */
+export interface Refusal {
+  reason: 'time' | 'required' | 'place';
+  position: number;
+}
 
 /** Reads the answers of a form: a request to confirm, or what keeps it from being one. */
 export function handOffOf(
@@ -155,22 +161,25 @@ export function handOffOf(
     signatures: [],
   };
 
-  let isFailed = false;
-  let isTimePassed = false;
+  let missing: number | undefined;
+  let passed: number | undefined;
   for (const [position, field] of fields.entries()) {
     const step = field.selection_type ? steps[field.selection_type] : undefined;
     const fault = step?.(draft, field, facts, position);
     if (fault && field.force_input) {
-      isFailed = true;
+      missing ??= position;
       if (fault === 'stop') break;
     }
-    if (checkTimeDefaultNotPassed(field)) isTimePassed = true;
+    if (checkTimeDefaultNotPassed(field)) passed ??= position;
   }
 
   const { photos, signatures, ...request } = draft;
-  if (isTimePassed) return { refusal: 'time' };
-  if (isFailed) return { refusal: 'required' };
-  if (request.room_number && request.location_id) return { refusal: 'place' };
+  if (passed !== undefined) return { refusal: { reason: 'time', position: passed } };
+  if (missing !== undefined) return { refusal: { reason: 'required', position: missing } };
+  if (request.room_number && request.location_id) {
+    const position = fields.findIndex(({ selection_type }) => selection_type && steps[selection_type] === location);
+    return { refusal: { reason: 'place', position } };
+  }
   const pictures = [...photos, ...signatures];
   return {
     handOff: {

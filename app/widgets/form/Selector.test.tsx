@@ -194,7 +194,7 @@ test.each<[SelectionField, unknown[], string, Partial<SelectionField>]>([
       ],
     },
   ],
-  [{ selection_type: 'text_input_location' }, ['Pool'], 'PopupSearchModal', { values: 'Pool' }],
+  [{ selection_type: 'text_input_location' }, ['Pool', 2], 'PopupSearchModal', { values: 'Pool', valueId: 2 }],
   [
     { selection_type: 'text_input_staff' },
     ['Samir Haddad', 2001, null, 'online'],
@@ -207,6 +207,16 @@ test.each<[SelectionField, unknown[], string, Partial<SelectionField>]>([
   expect(navigate).toHaveBeenLastCalledWith(route, expect.anything());
   act(() => asked().onPress?.(...answer));
   expect(field).toMatchObject(expected);
+});
+
+test('guests can take a place back once the owner says so', () => {
+  const place = { selection_type: 'text_input_location', default: 'Pool' };
+  openField(place);
+  expect(screen.queryByRole('button', { name: 'Remove, Pool' })).toBeNull();
+  cleanup();
+  const field = openField(place, { canClearPlace: true });
+  fireEvent.click(screen.getByRole('button', { name: 'Remove, Pool' }));
+  expect(field.values).toBe('');
 });
 
 test('a state follows its country; until it is chosen there is none', () => {

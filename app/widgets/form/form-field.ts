@@ -31,6 +31,8 @@ export interface Answer {
   value?: string | boolean;
   valueDate?: string;
   valueTime?: string;
+  /** Of a place: two may have the same name. */
+  valueId?: Id;
   country_code?: string | number;
   phone_number?: string;
   /** One for each option, in their order. */
@@ -97,6 +99,8 @@ export interface FormContext {
   /** Labels of the rooms to choose from. */
   roomsData?: readonly string[] | null;
   locationsData?: readonly DeliveryLocation[] | null;
+  /** Guests may take back a room or a place too; staff always may. */
+  canClearPlace?: boolean;
   staffsData?: readonly StaffMember[] | null;
   defaultusers?: readonly StaffMember[] | null;
   currencyCode?: string;

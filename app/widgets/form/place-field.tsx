@@ -1,3 +1,4 @@
+import type { Id } from '#/core/records';
 import { isStaff } from '#/core/roles';
 import { useAppSelector } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
@@ -12,24 +13,29 @@ interface Search {
   locationsData?: FormContext['locationsData'];
 }
 
-const textOf = (field: SelectionField, chosen?: string) => chosen ?? String(field.default ?? '');
+interface Place {
+  name: string;
+  id?: Id;
+}
+
+const textOf = (field: SelectionField, chosen?: Place) => chosen?.name ?? String(field.default ?? '');
 
 /** A room or a place chosen by name; nothing until the guest chooses, "" once the choice is taken back. */
 export const placeField = (
   search: (form: FormContext) => Search,
   isFilled: (field: SelectionField, chosen: string | undefined, form: FormContext) => boolean,
-): FieldKind<string | undefined> => ({
-  answer: (field, chosen) => ({ values: textOf(field, chosen) }),
-  isFilled,
+): FieldKind<Place | undefined> => ({
+  answer: (field, chosen) => ({ values: textOf(field, chosen), valueId: chosen?.id }),
+  isFilled: (field, chosen, form) => isFilled(field, chosen?.name, form),
 
   Field({ field, value, onChange, form, label }) {
-    const canClear = useAppSelector(isStaff);
+    const canClear = useAppSelector(isStaff) || form.canClearPlace;
     const text = textOf(field, value);
     const open = () =>
       navigate('PopupSearchModal', {
         keyboardType: 'default',
         ...search(form),
-        onPress: (name: string) => onChange(name),
+        onPress: (name: string, id?: Id) => onChange({ name, id }),
         rowData: field,
         isLandscape: form.isLandscape,
       });
@@ -38,7 +44,7 @@ export const placeField = (
         label={label}
         text={text}
         onPress={open}
-        onClear={canClear && text ? () => onChange('') : undefined}
+        onClear={canClear && text ? () => onChange({ name: '' }) : undefined}
       />
     );
   },

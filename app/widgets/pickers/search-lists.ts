@@ -51,7 +51,8 @@ export const searchKinds: Partial<Record<string, SearchKind>> = {
   },
   text_input_location: {
     placeholder: 'SEARCH_LOCATION',
-    entries: ({ locationsData }) => (locationsData ?? []).map(({ name }) => entry(name)),
+    entries: ({ locationsData }) =>
+      (locationsData ?? []).map(({ id, name }) => ({ ...entry(name), answer: [name, id] })),
   },
   text_input_staff: {
     placeholder: 'SEARCH_STAFF',
