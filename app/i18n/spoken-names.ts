@@ -5,6 +5,7 @@ type Names = { en: string } & Partial<Record<LanguageCode, string>>;
 /** Words that the catalogue lacks: for a control that shows only a picture, for a browser, and a few others. */
 const names = {
   refresh: { en: 'Refresh', fr: 'Actualiser', ar: 'تحديث' },
+  download: { en: 'Download', fr: 'Télécharger', ar: 'تنزيل' },
   share: { en: 'Share', fr: 'Partager', ar: 'مشاركة' },
   showPassword: { en: 'Show password', fr: 'Afficher le mot de passe', ar: 'إظهار كلمة المرور' },
   hidePassword: { en: 'Hide password', fr: 'Masquer le mot de passe', ar: 'إخفاء كلمة المرور' },

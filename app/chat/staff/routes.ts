@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from '#/navigation/lazy-screen';
 import type { Navigation } from '#/navigation/screen-props';
+import type { ImageViewerParams } from '#/widgets/image-viewer/ImageViewerScreen';
 import type { RoomUpdate } from './connect/room-lists';
 import type { ChatRoom } from './staff-chat-records';
 import { staffOnly } from './staff-only';
@@ -8,6 +9,7 @@ import type { ChatWindowParams } from './window/chat-window-params';
 
 declare module '#/navigation/screen-props' {
   interface RouteParams {
+    ChatImageViewer: ImageViewerParams;
     ChatWindow: ChatWindowParams;
     OptionsGroupsChatModal: { item?: ChatRoom; onGoBack?: (update: RoomUpdate) => void };
     MemberGroupChat: { item?: ChatRoom };
@@ -23,6 +25,7 @@ const menuPage = staffScreen(() => import('./StaffMenuPage').then((m) => m.Staff
 export const staffChatScreens = {
   StaffConnect: staffScreen(() => import('./connect/StaffConnect').then((m) => m.StaffConnect)),
   ChatWindow: staffScreen(() => import('./window/ChatWindow').then((m) => m.ChatWindow)),
+  ChatImageViewer: staffScreen(() => import('./pictures/ChatImageViewer').then((m) => m.ChatImageViewer)),
   OptionsGroupsChatModal: staffScreen(() =>
     import('./connect/OptionsGroupsChatModal').then((m) => m.OptionsGroupsChatModal),
   ),

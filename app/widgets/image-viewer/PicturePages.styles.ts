@@ -9,6 +9,7 @@ export const styles = StyleSheet.create({
   screen: { flex: 1, ...clipped },
   strip: { flex: 1, flexDirection: 'row' },
   page: { flexShrink: 0, marginEnd: GAP },
+  tool: { position: 'absolute', end: 0 },
   close: {
     position: 'absolute',
     end: 0,
