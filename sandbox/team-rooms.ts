@@ -1,7 +1,7 @@
 import { setTimeout as later } from 'node:timers';
 import type { ChatContact, ChatMessage, ChatRoom, MessagesPage } from '#/chat/staff/staff-chat-records';
 import type { Id } from '#/core/records';
-import { colleagues, REPLIES, smallTalk, talks, WRITE_BACK } from './data/staff-chat';
+import { colleagues, REPLIES, SEEN, smallTalk, talks, WRITE_BACK } from './data/staff-chat';
 import type { Pushes } from './pushes';
 import type { Sessions } from './sessions';
 
@@ -163,8 +163,8 @@ export function createTeamRooms({ people }: Sessions, pushes: Pushes) {
   function writeBack(room: Room, content: Content) {
     const colleague = WRITE_BACK.find((one) => room.members.includes(one));
     if (!colleague || room.messages.length > 1000) return;
-    const text =
-      content.type === 'text' ? REPLIES[replies++ % REPLIES.length] : 'Thank you, that’s all I needed to know.';
+    const answers = content.type === 'text' ? REPLIES : SEEN;
+    const text = answers[replies++ % answers.length];
     later(() => say(room, colleague, { type: 'text', text }), WRITING).unref();
   }
 

@@ -93,3 +93,5 @@ export const smallTalk = (number: number) => `${SHIFT[number % SHIFT.length]} ($
 
 /** What people answer, one after the other. */
 export const REPLIES = ['On my way.', 'Done, thank you.', 'Give me ten minutes.', 'Good idea!'];
+/** The same to a picture or a voice message. */
+export const SEEN = ['Got it, thank you.', 'That helps. I’ll see to it.'];
