@@ -215,6 +215,21 @@ describe('with the hotel', () => {
     expect(heard).toEqual(['play one', 'close one', 'play two', 'close two']);
   });
 
+  it('hears at once what a colleague says in the default room, and there alone', async () => {
+    const { teamRooms, pushes } = app.backend.hotel;
+    app.dispatch(staffChatActions.setDefaultChatRoom({ data: { chatRoomId: ROOM, isDefaultChatRoom: true } }));
+    await vi.waitFor(() => expect(pushes.heard()).toContain(`mobile_user_${app.state().account.info?.id}`));
+    const say = (room: number, colleague: number, audio: string) => {
+      const found = teamRooms.find(colleague, room);
+      if (found) teamRooms.take(found, colleague, { type: 'recording', audio });
+    };
+    say(505, 2104, 'https://a.example/kitchen');
+    say(ROOM, 2002, 'https://a.example/desk');
+    await heardSoFar('play https://a.example/desk');
+    ends.get('https://a.example/desk')?.();
+    await app.until(({ staffMenus }) => !staffMenus.audioUrlAction?.length);
+  });
+
   it('falls silent when somebody signs out', async () => {
     arrive('one', 'two');
     await heardSoFar('play one');

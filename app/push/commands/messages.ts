@@ -1,8 +1,10 @@
 import { accountActions } from '#/account/account-slice';
 import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { staffChatActions } from '#/chat/staff/staff-chat-slice';
+import { hearNews } from '#/chat/voice/hear-news';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import type { PushRequest } from '#/core/push/push-handlers';
+import type { Id } from '#/core/records';
 import { isStaff } from '#/core/roles';
 import { currentState } from '#/core/state/store';
 import { openMyRequest } from '#/navigation/navigation-service';
@@ -22,19 +24,26 @@ function showNewRequest() {
 const countChats = ({ data }: PushRequest) =>
   send(accountActions.setUnreadNumbers({ unreadLiveChats: numberIn(data.size) }));
 
+/** Whether the chat window shows that room. What is loaded of another one would count as read. */
+function isRead(room?: Id, { metaInfo, staffMenus } = currentState()) {
+  const shown = staffMenus.getMessageAction?.data.chatRoomId ?? staffMenus.getMessagePayload?.chat_room_id ?? room;
+  return metaInfo.onScreenName === 'chat-window' && String(shown) === String(room);
+}
+
 /** A colleague has written in one of the staff's rooms. */
-function takeStaffMessage({ data, title }: PushRequest) {
+function* takeStaffMessage({ data, title }: PushRequest) {
   if (!isStaff()) return;
   const news = innerData(data);
   const room = idIn(news.chat_room_id);
   const query = { data: { chatRoomId: room, page: 1, accessFrom: 'push-notifications' as const } };
-  if (currentState().metaInfo.onScreenName === 'chat-window') send(staffChatActions.requestGetMessage(query));
+  if (isRead(room)) send(staffChatActions.requestGetMessage(query));
   send(guestChatActions.setBadgeNumber(numberIn(news.resource_chat_unread)));
   send(staffChatActions.getLatestChatGroupContact(query));
   send(staffChatActions.resetTriggerGroupChat());
   send(staffChatActions.triggerGroupsChat({ dataNotifications: news }));
   send(staffChatActions.triggeredGroupsChat());
   send(staffChatActions.storeTitleGroupChat({ titleGroupChat: textIn(title) }));
+  yield* hearNews(news);
 }
 
 export const messageCommands: Commands = {
