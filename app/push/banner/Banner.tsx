@@ -34,10 +34,10 @@ export function Banner({ title, text, background, onPress, onClose }: BannerProp
       style={[styles.banner, { backgroundColor: background, transform: [{ translateY: top }] }]}
     >
       <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.words}>
-        <AppText noTranslate fontWeight="600" style={styles.text}>
+        <AppText noTranslate preset="INSTRUCTION" fontWeight="600" style={styles.text}>
           {title}
         </AppText>
-        <AppText noTranslate numberLines={3} style={styles.text}>
+        <AppText noTranslate preset="INSTRUCTION" numberLines={3} style={styles.text}>
           {text}
         </AppText>
       </Pressable>
