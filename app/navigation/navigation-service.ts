@@ -23,6 +23,7 @@ interface Drawer {
   openDrawer(): void;
   closeDrawer(): void;
   setParams(params: object): void;
+  getState(): { key: string };
 }
 
 type DrawerId = 'MyRequestDetail' | 'MyRequest' | 'RoomControl' | 'RoomControlList' | 'LeftDrawer';
@@ -133,6 +134,10 @@ export const openMyRequestDetail = (navigation: Handle | undefined) =>
   drawerAround(navigation, 'MyRequestDetail')?.openDrawer();
 
 export const openMyRequest = (navigation: Handle | undefined) => findDrawer(navigation, 'MyRequest')?.openDrawer();
+/** Whether the list of requests is what a guest looks at: nothing lies over it. */
+export const isMyRequestInFront = () =>
+  topDrawer(root?.getRootState()) === findDrawer(undefined, 'MyRequest')?.getState().key;
+
 export const closeMyRequest = (navigation: Handle | undefined) => findDrawer(navigation, 'MyRequest')?.closeDrawer();
 
 export const openRoomControlList = (navigation: Handle | undefined) =>

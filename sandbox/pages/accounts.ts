@@ -134,7 +134,7 @@ export function accountPages(hotel: Hotel) {
     const room = details?.room_number ?? room_number;
     const facts = [
       `${guest?.first_name ?? ''} ${guest?.last_name ?? ''}`.trim(),
-      details?.location_name || (room && `Room ${room}`),
+      details?.order_from_property_id ? details.property_name : details?.location_name || (room && `Room ${room}`),
       dayjs(created_at).format('h:mma MM/DD/YYYY'),
       priceOf(request),
     ];

@@ -20,6 +20,7 @@ export const styles = StyleSheet.create({
   fill: { flex: 1, alignItems: 'flex-start' },
   fillEnd: { flex: 1, alignItems: 'flex-end' },
   end: { alignItems: 'flex-end' },
+  atEnd: { alignSelf: 'flex-end' },
   title: { ...theme.title.large, color: color.black, ...brand.fulfillmentTypeTitle },
   price: { ...theme.title.large },
   label: { ...theme.normal.small, alignSelf: 'flex-start', color: color.textSmall, ...brand.assigned },

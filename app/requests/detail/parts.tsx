@@ -60,7 +60,7 @@ export const StaffRow = ({ avatar, name, role, status, tint, statusLabel = 'Stat
       </AppText>
     </View>
     <View style={styles.end}>
-      <AppText noTranslate style={styles.label}>
+      <AppText noTranslate style={[styles.label, styles.atEnd]}>
         {statusLabel}
       </AppText>
       <AppText noTranslate style={[styles.status, { color: tint }]}>

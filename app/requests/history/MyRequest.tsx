@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { accountActions } from '#/account/account-slice';
@@ -37,8 +38,23 @@ const SectionTitle = ({ text }: { text: TranslationKey }) => (
   </>
 );
 
+/** True once the drawer has slid away. */
+function useHidden(isDrawerOpen: boolean) {
+  const [isAway, setAway] = useState(!isDrawerOpen);
+  useEffect(() => {
+    const timer = setTimeout(() => setAway(!isDrawerOpen), isDrawerOpen ? 0 : PAUSE);
+    return () => clearTimeout(timer);
+  }, [isDrawerOpen]);
+  return isAway && !isDrawerOpen;
+}
+
+interface Props extends Pick<DrawerProps, 'navigation'> {
+  isDrawerOpen?: boolean;
+}
+
 /** What a guest has asked for and where it stands, with what still lies in their baskets. */
-export function MyRequest({ navigation }: Pick<DrawerProps, 'navigation'>) {
+export function MyRequest({ navigation, isDrawerOpen = true }: Props) {
+  const isHidden = useHidden(isDrawerOpen);
   const dispatch = useAppDispatch();
   const { myHistoryPayload, myHistoryFetching, myHistoryError } = useAppSelector(({ account }) => account);
   const presets = useAppSelector(({ property }) => property.presets);
@@ -77,7 +93,10 @@ export function MyRequest({ navigation }: Pick<DrawerProps, 'navigation'>) {
   return (
     <SafeAreaView
       edges={['top', 'left', 'right']}
-      style={[styles.screen, { backgroundColor: tint('app_top_nav_bg_color', color.primary) }]}
+      style={[
+        styles.screen,
+        { backgroundColor: tint('app_top_nav_bg_color', color.primary), opacity: isHidden ? 0 : 1 },
+      ]}
     >
       <DrawerHeader
         title={translate('MY_REQUEST').toUpperCase()}

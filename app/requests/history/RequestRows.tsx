@@ -52,7 +52,7 @@ export function CartRow({ cart, isOpening, ...look }: Look & { cart: PendingCart
           <AppText noTranslate style={parts.label}>{`${translate('CREATED')}: ${time}`}</AppText>
         </View>
         <View style={parts.end}>
-          <AppText style={parts.label}>STATUS</AppText>
+          <AppText style={[parts.label, parts.atEnd]}>STATUS</AppText>
           <AppText style={[parts.status, { color: tint }]}>PENDING</AppText>
         </View>
       </View>

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { accountActions } from '#/account/account-slice';
 import { currentState, useAppDispatch } from '#/core/state/store';
+import { isMyRequestInFront } from '#/navigation/navigation-service';
 
 const PER_PAGE = 10;
 /** Whoever reaches the end may want to rest there: the chat's button stands at it. */
@@ -22,7 +23,7 @@ export function usePages() {
     timer.current = undefined;
     const { myHistoryPayload, myHistoryFetching } = currentState().account;
     const { orderHistoriesPayload = [], currentPage = 1 } = myHistoryPayload ?? {};
-    if (myHistoryFetching || !place.current || !isAtEnd(place.current)) return;
+    if (myHistoryFetching || !place.current || !isAtEnd(place.current) || !isMyRequestInFront()) return;
     if (orderHistoriesPayload.length !== PER_PAGE) return;
     list.current?.scrollTo({ y: 0, animated: false });
     dispatch(accountActions.requestMyHistory({ page: currentPage + 1 }));
