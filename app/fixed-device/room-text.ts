@@ -14,7 +14,7 @@ const callsThemRooms = ['Ulbrook Resort', 'Ulbrook Dev'];
 export function roomText(withFallback = false, state = currentState()) {
   if (callsThemRooms.includes(config.brand)) return translate('ROOM');
   const words = state.property.presets?.app_home_room_text;
-  if (!Array.isArray(words)) return withFallback ? 'Room' : '';
+  if (!Array.isArray(words)) return withFallback ? translate('ROOM') : '';
   const wordIn = (code: string) =>
     (words as RoomWord[]).find(({ language }) => language?.toLowerCase() === code.toLowerCase())?.room_text;
   return wordIn(GetCurrentLanguage(state)) || wordIn('en') || '';

@@ -6,6 +6,10 @@ const TEXTS: Record<string, [string, string]> = {
     'Adresse e-mail ou mot de passe incorrect.',
     'البريد الإلكتروني أو كلمة المرور غير صحيحة.',
   ],
+  'Wrong property ID or secret.': [
+    'Identifiant ou code secret de l’établissement incorrect.',
+    'معرّف المنشأة أو رمزها السري غير صحيح.',
+  ],
   'Property not found': ['Cet hôtel n’existe pas', 'هذا الفندق غير موجود'],
   'Pairing code is invalid': ['Le code d’association est incorrect', 'رمز الاقتران غير صحيح'],
   'User with the same login is already registered': [

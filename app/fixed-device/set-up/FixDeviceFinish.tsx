@@ -6,7 +6,7 @@ import { translate } from '#/i18n/translate';
 import { deepReplace } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppText } from '#/widgets/AppText';
-import { roomFacts } from './registration';
+import { nextLabel, roomFacts } from './registration';
 import { Facts, SetUpPage } from './SetUpPage';
 import { styles } from './SetUpPage.styles';
 import { useDeviceId } from './set-up-state';
@@ -44,7 +44,7 @@ export function FixDeviceFinish({ navigation, route }: ScreenProps<'FixDeviceFin
         facts={[
           [translate('HOTEL'), mobileSyncPayload?.property_information?.property_name ?? ''],
           ...roomFacts(roomSelected ?? {}),
-          [device_name || 'Device 1', uid],
+          [device_name || nextLabel(null), uid],
         ]}
       />
       <AppText numberLines={2} style={styles.title}>

@@ -48,7 +48,7 @@ export function FixDeviceManageDevice({ navigation, route }: ScreenProps<'FixDev
   const goBack = () => (fromAboutScreen && isFixedDevice() ? navigation.navigate('About') : navigation.goBack());
 
   const hasTablets = roomDevicesPayload?.some(isTablet);
-  const choice = { preset: 'ROUNDED_BUTTON', size: '90%', bgColor: color.primary } as const;
+  const choice = { preset: 'ROUNDED_BUTTON', size: '90%', bgColor: color.primary, textStyle: styles.choice } as const;
 
   return (
     <SetUpPage label="BACK" isBusy={isAsking || isLocating} onPress={goBack}>

@@ -42,6 +42,7 @@ export function FixDeviceModifyDevice({ navigation, route }: ScreenProps<'FixDev
               label={isMoving ? 'SELECT' : isOwn ? 'MOVE' : 'BUTTON_REPLACE'}
               bgColor={color.primary}
               style={styles.small}
+              textStyle={styles.choice}
               onPress={() => modify(device)}
             />
           </View>

@@ -7,7 +7,7 @@ import { PickerSheet, SelectButton } from '#/widgets/pickers/PickerSheet';
 import { WheelRow } from '#/widgets/pickers/WheelRow';
 import { styles } from './SetUpPage.styles';
 
-const labelOf = (room: string) => (room ? `Room ${room}` : '-- No Room --');
+const labelOf = (room: string) => (room ? `${translate('ROOM')} ${room}` : '-- No Room --');
 
 /** A wheel with the hotel's rooms. */
 export function RoomPicker({ navigation, route }: ScreenProps<'RoomPicker'>) {

@@ -46,5 +46,6 @@ export const styles = StyleSheet.create({
   device: { gap: 10, padding: 20, borderWidth: 1, borderRadius: 16, borderColor: color.borderGray },
   own: { ...theme.normal.medium, color: color.primary },
   small: { alignSelf: 'flex-end', width: '50%' },
+  choice: theme.normal.medium,
   choices: { alignItems: 'center', gap: 8 },
 });

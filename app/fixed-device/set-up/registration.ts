@@ -1,5 +1,5 @@
 import { existLanguage } from '#/i18n/exist-language';
-import { translate } from '#/i18n/translate';
+import { type TranslationKey, translate } from '#/i18n/translate';
 import { roomTextFixedDeviceSetup } from '../room-text';
 import type { Fact } from './SetUpPage';
 import type { ChosenRoom, RoomDevice, SetUpState } from './set-up-slice';
@@ -20,7 +20,7 @@ export interface SetUpPlan {
 export const isTablet = ({ device_type }: RoomDevice) => device_type === 'fixed_device';
 
 export const nextLabel = (devices: readonly RoomDevice[] | null) =>
-  `Device ${(devices ?? []).filter(isTablet).length + 1}`;
+  `${translate('DEVICE')} ${(devices ?? []).filter(isTablet).length + 1}`;
 
 /** Where somebody else has registered the tablet meanwhile, it can only be moved. */
 export function currentStatus({ status = 'ADD' }: SetUpPlan, { mobileSyncPayload, roomSelected }: SetUpState) {
@@ -29,11 +29,11 @@ export function currentStatus({ status = 'ADD' }: SetUpPlan, { mobileSyncPayload
   return status === 'ADD' && isElsewhere ? 'MOVE' : status;
 }
 
-/** "Villa Type", where the hotel calls its rooms villas. */
-const typeLabel = () => (existLanguage() === 'en' ? `${roomTextFixedDeviceSetup()} Type` : translate('ROOM_TYPE'));
+const inEnglish = (text: string, key: TranslationKey) => (existLanguage() === 'en' ? text : translate(key));
 
 export const roomFacts = ({ type, number }: ChosenRoom): Fact[] => [
-  [typeLabel(), type ?? ''],
+  // "Villa Type", where the hotel calls its rooms villas.
+  [inEnglish(`${roomTextFixedDeviceSetup()} Type`, 'ROOM_TYPE'), type ?? ''],
   [roomTextFixedDeviceSetup(), number ?? ''],
 ];
 
@@ -41,10 +41,11 @@ export const roomFacts = ({ type, number }: ChosenRoom): Fact[] => [
 export function locations(plan: SetUpPlan, uid: string, state: SetUpState): { from: Fact[]; to: Fact[] } {
   const { room_type: type, room_number: number, device_name } = state.mobileSyncPayload?.room_information ?? {};
   const isReplacing = plan.status === 'REPLACE';
+  const idLabel = inEnglish('Device ID', 'DEVICE_UID');
   const place = roomFacts({ type, number });
-  const label = plan.device_name || (isReplacing ? 'Device ID' : nextLabel(state.roomDevicesPayload));
+  const label = plan.device_name || (isReplacing ? idLabel : nextLabel(state.roomDevicesPayload));
   return {
-    from: [...(isReplacing && !type ? [] : place), [device_name || 'Device ID', uid]],
+    from: [...(isReplacing && !type ? [] : place), [device_name || idLabel, uid]],
     to: [...roomFacts(state.roomSelected ?? {}), [label, plan.device_uid || uid]],
   };
 }
