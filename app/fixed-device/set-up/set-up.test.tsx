@@ -4,10 +4,13 @@ import './FixDeviceConfirmation';
 import './FixDeviceFinish';
 import './FixDeviceManageDevice';
 import './FixDeviceModifyDevice';
+import './ManagePropertyModal';
+import './RoomPicker';
 import './SetupDeviceRoom';
 import { getDeviceUIDForCore } from '#/core/launch/device-identity';
+import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp } from '#/core/testing';
-import { getNavigation, navigateToAuth } from '#/navigation/navigation-service';
+import { getNavigation, navigate, navigateToAuth } from '#/navigation/navigation-service';
 import { showScreens } from '#/navigation/testing';
 import { setUpActions } from './set-up-slice';
 
@@ -93,4 +96,25 @@ it('lets a tablet take the place of another one in its own room', async () => {
   await press(/^confirm$/i);
   await isFinished();
   expect(app.backend.hotel.tablets.inRoom(ROOM_102)).toMatchObject([{ uid, name: 'Device 1' }]);
+});
+
+it('moves a room’s tablet for whoever knows the hotel’s id and secret', async () => {
+  app.backend.hotel.tablets.put({ uid, roomId: ROOM_102 });
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  await showScreens(app);
+  act(() => navigate('ManagePropertyModal'));
+  const enter = async (secret: string) => {
+    fireEvent.change(await screen.findByRole('textbox', { name: 'Property ID' }), { target: { value: '000-12' } });
+    fireEvent.change(screen.getByLabelText('Property Secret'), { target: { value: secret } });
+    await press(/^confirm$/i);
+  };
+  await enter('guess');
+  expect(await screen.findByText('Invalid pairing code or access token')).toBeTruthy();
+  await enter('Tablet-2027');
+  for (const name of [/^manage devices$/i, /^move$/i, /^room number$/i, /^select$/i, /^next$/i, /^confirm$/i])
+    await press(name);
+  await isFinished();
+  expect(roomId()).toBe(ROOM_101);
+  await press(/^ok$/i);
+  await waitFor(() => expect(getNavigation()?.getCurrentRoute()?.name).toBe('Lobby'));
 });
