@@ -32,11 +32,12 @@ function fail() {
 /** The browser's own recorder. */
 export const mobileVoiceChat: MobileVoiceChat = {
   onEvent(listener) {
-    if (!listeners.size) document.addEventListener('keydown', onKeyDown);
+    // A text field keeps its keys to itself.
+    if (!listeners.size) document.addEventListener('keydown', onKeyDown, { capture: true });
     listeners.add(listener);
     return () => {
       listeners.delete(listener);
-      if (!listeners.size) document.removeEventListener('keydown', onKeyDown);
+      if (!listeners.size) document.removeEventListener('keydown', onKeyDown, { capture: true });
     };
   },
   async startVox() {

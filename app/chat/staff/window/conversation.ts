@@ -96,8 +96,11 @@ function withPage(held: Conversation, reply: MessagesPage, asked: MessagesReques
   const room = asked.accessFrom && roomOf(held, reply, asked);
   if (room === undefined) return held;
   const { current_page = 0, total_pages = 0, chat_room_unread = 0, mute = false } = reply;
+  const isNews = asked.accessFrom === 'push-notifications';
   const messages = (reply.messages ?? []).map(localMessage);
-  const { localMessages, page } = merge(held, messages, asked.accessFrom === 'push-notifications');
+  // What comes in while one looks is read as it comes.
+  const seen = isNews ? messages.map((message) => ({ ...message, unreadMessagesLabel: false })) : messages;
+  const { localMessages, page } = merge(held, seen, isNews);
   return {
     room,
     localMessages,
