@@ -4,6 +4,7 @@ import { listEnd, metrics } from '#/theme/metrics';
 
 export const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: color.white },
-  content: { flexGrow: 1, ...listEnd },
+  content: listEnd,
+  nothing: { flexGrow: 1 },
   empty: { flex: 1, padding: metrics.tripleBaseMargin, textAlign: 'center', textAlignVertical: 'center' },
 });

@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, type LayoutChangeEvent } from 'react-native';
 import type { Id } from '#/core/records';
 import { isBrowser } from '#/platform/device';
 import { RefreshControl } from '#/platform/touch/pull-to-refresh';
@@ -21,7 +21,7 @@ interface Props<Item> {
 /** Once for each fling that reaches the end; a list that nobody can fling, being too short, asks by itself. */
 function useEnd(onEnd?: () => void) {
   const isFlung = useRef(false);
-  const heights = useRef({ list: 0, content: 0 });
+  const space = useRef(0);
   const fling = () => {
     isFlung.current = true;
   };
@@ -29,16 +29,15 @@ function useEnd(onEnd?: () => void) {
     onMomentumScrollBegin: fling,
     // A browser tells of no flings.
     onScroll: isBrowser ? fling : undefined,
-    onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
-      heights.current.list = nativeEvent.layout.height;
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      space.current = nativeEvent.layout.height;
     },
-    onContentSizeChange: (_: number, height: number) => {
-      heights.current.content = height;
+    onContentSizeChange(_: number, height: number) {
+      if (height < space.current) onEnd?.();
     },
     onEndReachedThreshold: 0.01,
     onEndReached() {
-      const { list, content } = heights.current;
-      if (isFlung.current || content <= list) onEnd?.();
+      if (isFlung.current) onEnd?.();
       isFlung.current = false;
     },
   };
@@ -63,7 +62,7 @@ export function ChatList<Item extends { id: Id }>({
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderItem(item)}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={items.length ? styles.content : styles.nothing}
       refreshControl={<RefreshControl refreshing={false} tintColor={tint} onRefresh={onRefresh} />}
       ListEmptyComponent={
         isFetching ? null : (

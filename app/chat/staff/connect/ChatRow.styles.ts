@@ -17,10 +17,17 @@ export const styles = StyleSheet.create({
   },
   press: { flex: 1, flexDirection: 'row', gap: metrics.mediumMargin, padding: metrics.mediumMargin },
   pressed: { backgroundColor: color.lightGrayPicker },
-  texts: { flex: 1, gap: 3 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: metrics.baseMargin },
+  // Names of another script than the language's stay beside the picture, too.
+  texts: { flex: 1, alignItems: 'flex-start', gap: 3 },
+  line: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: metrics.baseMargin,
+  },
   besideMenu: { paddingEnd: TOUCH - metrics.mediumMargin },
-  fill: { flex: 1 },
+  fill: { flexShrink: 1 },
   small,
   default: {
     paddingHorizontal: 6,
@@ -30,7 +37,7 @@ export const styles = StyleSheet.create({
     borderColor: color.lineGreen,
     color: color.lineGreen,
   },
-  time: { textAlign: 'right' },
+  time: { alignSelf: 'flex-end' },
   menu: {
     position: 'absolute',
     top: 0,

@@ -19,6 +19,6 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.lineOrDivider,
   },
-  texts: { flex: 1, gap: 3 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 3 },
   small,
 });
