@@ -55,11 +55,11 @@ export const launchRoutes = (hotel: Hotel) =>
       return refusal ?? c.json(languages);
     })
     .get('/v4/popup_message/show_message', async (c) => {
-      const { fields, person, refusal } = await authorize(hotel, c);
+      const { fields, refusal } = await authorize(hotel, c);
       if (refusal) return refusal;
       const id = fields.message_id ?? fields.promotion_message_id;
       if (!id) return refuse(c, 422, 'message_id is missing');
-      return c.json(popupMessage(id, speak(person?.info.language)));
+      return c.json(popupMessage(id, speak(c.req.header('accept-language')?.slice(0, 2))));
     })
     .post('/v4/forward_logs', async (c) => {
       const { refusal } = await authorize(hotel, c);

@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import type { AccountInfo } from '#/account/account-records';
 import { callBackend } from '#/core/backend/backend';
 import { record } from '#/core/backend/expected';
+import { adviceFor } from '#/core/backend/failure-reason';
 import { messageOf } from '#/core/backend/response-check';
 import { GET, POST } from '#/core/backend/rest-client';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
@@ -9,6 +10,7 @@ import type { Action } from '#/core/state/slice';
 import { currentState, getStore } from '#/core/state/store';
 import { forSameUser } from '#/core/state/while-same';
 import { defineWorker, onEvery, onLatest } from '#/core/state/worker';
+import { isOwnOrigin } from '#/core/utils/web-addresses';
 import { translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/touch/alert';
 import { membershipActions, type PaymentJob, type PaymentPage } from './membership-slice';
@@ -31,8 +33,8 @@ function* preparePayment() {
   }
 }
 
-/** Guests type their card there: anything but a page on the web is no place for it. */
-const isPage = ({ payment_link }: PaymentPage) => /^https?:\/\//i.test(payment_link ?? '');
+/** Guests type their card there: nobody may read it on its way. */
+const isPage = ({ payment_link = '' }: PaymentPage) => /^https:\/\//i.test(payment_link) || isOwnOrigin(payment_link);
 
 /** Asks once whether the page to pay on is ready, and again a little later. */
 function* followPayment({ payPlusPaymentStatusAction }: Action<typeof membershipActions.requestPayPlusPaymentStatus>) {
@@ -67,7 +69,7 @@ function* findMember({ membershipScannerAction }: Action<typeof membershipAction
     const member = yield* callBackend('v4/brands/membership', GET, fields, record<AccountInfo>('id'));
     yield* put(membershipActions.membershipScannerSuccess(member));
   } catch (error) {
-    yield* put(membershipActions.membershipScannerFailure(messageOf(error)));
+    yield* put(membershipActions.membershipScannerFailure(adviceFor(error)));
   }
 }
 

@@ -10,6 +10,10 @@ const isVerifiedUser = (state = currentState()) => Boolean(state.account.info?.e
 export const firstRootRoute = (state = currentState()) =>
   isVerifiedUser(state) || isFixedDevice(state) || isSkipAuthenticationFlow(state) ? 'DrawerStack' : 'Auth';
 
+/** Where the sign-in screens start: whoever still has to confirm their address goes on waiting for the mail. */
+export const firstAuthRoute = ({ account } = currentState()) =>
+  account.info?.registered_token && !account.info.email_verified ? 'SignUpSuccess' : undefined;
+
 /** Where the main stack starts. A guest without a room may find the hotels first. */
 export function initialScreenOpen(state = currentState()) {
   if (state.metaInfo.onScreenName === 'multiple-account-dez') return undefined;

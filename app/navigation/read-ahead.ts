@@ -34,7 +34,12 @@ const next: Partial<Record<string, string[]>> = {
     'OrderHistorySwitchStacks',
     'UserOrderHistoryList',
     'UserHistoryOrderDetail',
+    'OtpVerificationRequest',
   ],
+  // Also where the network is gone by then, its end is told.
+  OtpVerificationRequest: ['ErrorModal', 'OtpVerificationVerify', 'OtpVerificationSuccess'],
+  MembershipPayment: ['OpenWebView'],
+  MembershipQrScanner: ['MembershipGuestProfile', 'GuestMemberUserProfile'],
 };
 
 const preload = (name: string) => (screenOf(name) as Partial<ReturnType<typeof lazyScreen>>).preload?.();

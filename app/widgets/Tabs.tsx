@@ -4,6 +4,7 @@ import { TabBar, TabView } from 'react-native-tab-view';
 import { isBrowser } from '#/platform/device';
 import { isRTL } from '#/platform/direction';
 import { color as palette } from '#/theme/color';
+import { getScreenWidth } from '#/theme/metrics';
 import { styles } from './Tabs.styles';
 
 export interface Tab {
@@ -40,6 +41,8 @@ export function Tabs({
     <TabView
       lazy
       style={styles.tabs}
+      // Until it is measured, the titles would lie on top of each other.
+      initialLayout={{ width: getScreenWidth() }}
       direction={direction}
       navigationState={{ index, routes: tabs }}
       // A browser scrolls to what is pressed or focused, also on a page that still slides: all would stay askew.

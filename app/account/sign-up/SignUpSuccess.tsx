@@ -13,7 +13,7 @@ import { showAlert } from '#/platform/touch/alert';
 import { AppText } from '#/widgets/AppText';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { SignInFrame } from '../sign-in/SignInFrame';
-import { isWelcome, useSearchNearby } from '../sign-in/sign-in-hooks';
+import { isWelcome, useSearchNearby, useWayBack } from '../sign-in/sign-in-hooks';
 import { styles } from './SignUpSuccess.styles';
 
 const SCREENS = ['sign-up', 'sign-up-success'];
@@ -46,12 +46,13 @@ export function SignUpSuccess({ navigation }: ScreenProps<'SignUpSuccess'>) {
     // Without a network nobody knows whether the address is confirmed.
     const isOffline = autoLoginError === translate('PLEASE_CHECK_YOUR_INTERNET');
     showAlert(
-      isOffline ? translate('SORRY') : 'Oops',
+      isOffline ? translate('SORRY') : translate('OOPS'),
       isOffline ? autoLoginError : translate('YOU_HAVE_NOT_VERIFIED'),
       [{ text: translate('OK') }],
     );
   });
-  useChanged(autoPairingFetching, (isUnderWay) => !isUnderWay && letIn());
+  // The app also looks for a room when it starts.
+  useChanged(autoPairingFetching, (isUnderWay) => !isUnderWay && isWelcome() && letIn());
   useChanged(appState, (now) => {
     if (now === 'active' && SCREENS.includes(currentState().metaInfo.onScreenName ?? '')) tryToSignIn();
   });
@@ -63,7 +64,7 @@ export function SignUpSuccess({ navigation }: ScreenProps<'SignUpSuccess'>) {
       screenName="sign-up-success"
       title="ACCOUNT_VERIFICATION"
       // A mistyped address never gets the mail.
-      onBack={() => navigation.goBack()}
+      onBack={useWayBack(navigation)}
       isBusy={false}
       isOnPicture={isLoyalty}
     >

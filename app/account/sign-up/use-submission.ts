@@ -12,6 +12,8 @@ import { checkForm } from './check-form';
 
 /** A second press in this time belongs to the first. */
 const PAUSE = 500;
+/** Lost on the way, or not to be read. */
+const UNANSWERED = ['PLEASE_CHECK_YOUR_INTERNET', 'SOMETHING_WRONG'] as const;
 /** A member whose address is confirmed already is signed in at once; who waits longer reads what else there is to do. */
 const LONGEST_WAIT = 10_000;
 
@@ -24,7 +26,7 @@ export function useSubmission(form: AccountForm, navigation: Navigation) {
   const [termsError, setTermsError] = useState('');
   /** Another screen may save the same profile. */
   const isMine = useRef(false);
-  const isInDoubt = useRef(false);
+  const mayHaveAccount = useRef(false);
   const pressedAt = useRef(0);
 
   function alert(text: string, more: AlertButton[] = []) {
@@ -35,10 +37,10 @@ export function useSubmission(form: AccountForm, navigation: Navigation) {
 
   /** Without an answer nobody knows whether there is an account now. If there is, its owner can sign in. */
   function tellFailure(reason: string) {
-    const isUnanswered = reason === translate('PLEASE_CHECK_YOUR_INTERNET');
+    const isUnanswered = UNANSWERED.some((key) => reason === translate(key));
     const signIn = { text: translate('LOG_IN_NOW'), onPress: () => navigation.navigate('EmailLogin') };
-    alert(reason, isInDoubt.current && !isUnanswered ? [signIn] : []);
-    isInDoubt.current ||= isUnanswered;
+    alert(reason, mayHaveAccount.current && !isUnanswered ? [signIn] : []);
+    mayHaveAccount.current ||= isUnanswered;
   }
 
   const goOn = () => navigation.isFocused() && navigation.navigate('SignUpSuccess');
@@ -49,6 +51,8 @@ export function useSubmission(form: AccountForm, navigation: Navigation) {
     const { info, signUpError } = currentState().account;
     if (signUpError) return tellFailure(signUpError);
     if (!info) return;
+    // Who comes back from the next page and sends the form again has one.
+    mayHaveAccount.current = true;
     if (!(info.user_token && info.email_verified && dezAuthentication())) return goOn();
     setSigningIn(true);
     dispatch(accountActions.autoVerifiedEmailCheckRequest());

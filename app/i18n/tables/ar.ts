@@ -1209,4 +1209,5 @@ export const ar: CompleteTable = {
   EMPTY_CONTACT_LIST: 'لا توجد جهات اتصال',
   OR_PULL_REFRESH: '\n أو \nاسحب للأسفل للتحديث',
   OR_PULL_TO_REFRESH: '\n أو \nاسحب للأسفل للتحديث',
+  OOPS: 'عفوًا',
 };

@@ -1226,6 +1226,7 @@ export const en = {
   EMPTY_CONTACT_LIST: 'No contacts found',
   OR_PULL_REFRESH: '\n Or \nTry pull refresh please',
   OR_PULL_TO_REFRESH: '\n Or \nTry pull to refresh please',
+  OOPS: 'Oops',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

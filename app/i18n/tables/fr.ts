@@ -1241,4 +1241,5 @@ export const fr: CompleteTable = {
   EMPTY_CONTACT_LIST: 'Aucun contact trouvé',
   OR_PULL_REFRESH: '\n ou \nTirez vers le bas pour actualiser',
   OR_PULL_TO_REFRESH: '\n ou \nTirez vers le bas pour actualiser',
+  OOPS: 'Oups',
 };

@@ -35,7 +35,8 @@ export function MembershipQrScanner({ navigation }: Pick<ScreenProps<'Membership
     const goOn = () => {
       isTelling.current = false;
     };
-    showAlert(translate('ALERT'), `${translate('INVALID_QR')}\n${translate('PLEASE_TRY_AGAIN')}`, [
+    const isOffline = error === translate('PLEASE_CHECK_YOUR_INTERNET');
+    showAlert(translate('ALERT'), isOffline ? error : `${translate('INVALID_QR')}\n${translate('PLEASE_TRY_AGAIN')}`, [
       { text: translate('OK'), onPress: goOn },
     ]);
   });

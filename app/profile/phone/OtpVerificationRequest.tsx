@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { accountActions } from '#/account/account-slice';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
+import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppButton } from '#/widgets/AppButton';
@@ -26,6 +27,8 @@ export function OtpVerificationRequest({ navigation, route }: ScreenProps<'OtpVe
   const [countryNumber, setCountryNumber] = useState<string | number>(phoneCountryCode);
   const { mobileOtpFetching: isBusy, mobileOtpError: error } = useAppSelector(({ account }) => account);
   const isMine = useRef(false);
+  /** The last number that a code went to. */
+  const reached = useRef('');
   const tint = usePhoneTint(opener.useBrandPresets);
   const { once, renew } = useSendOnce();
   const dispatch = useAppDispatch();
@@ -37,7 +40,11 @@ export function OtpVerificationRequest({ navigation, route }: ScreenProps<'OtpVe
   useChanged(Boolean(isBusy), (isStillBusy) => {
     if (isStillBusy || !isMine.current) return;
     isMine.current = false;
-    if (error) return showFailure(error);
+    const phone = `${countryNumber} ${dialled(number)}`;
+    // Whoever comes back and goes on again at once gets no second code, but the first one counts.
+    const hasCode = error === translate('TOO_MANY_REQUEST') && phone === reached.current;
+    if (error && !hasCode) return showFailure(error);
+    reached.current = phone;
     navigate('OtpVerificationVerify', { phoneNumber: dialled(number), countryNumber, ...openerOf(opener) });
   });
 

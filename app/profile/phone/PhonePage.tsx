@@ -1,10 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { switchLevelPresets } from '#/core/levels';
 import { getPresetByKey } from '#/core/presets';
 import type { Presets } from '#/core/records';
-import { useKeyboardShown } from '#/core/screen-hooks';
+import { useKeyboardShown, useScreenFocused } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/state/store';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { type TranslationKey, translate } from '#/i18n/translate';
@@ -49,9 +49,13 @@ export const showFailure = (reason: unknown) =>
 
 const newGate = () => firstOfBurst(2000, (send: () => void) => send());
 
-/** The second tap of a double tap sends nothing; what has been typed anew may go at once. */
+/** The second tap of a double tap sends nothing; what has been typed anew may go at once, and so may whoever comes back. */
 export function useSendOnce() {
   const [once, setGate] = useState(newGate);
+  const isInFront = useScreenFocused();
+  useEffect(() => {
+    if (isInFront) setGate(newGate);
+  }, [isInFront]);
   return { once, renew: () => setGate(newGate) };
 }
 

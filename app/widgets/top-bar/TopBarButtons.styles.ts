@@ -33,7 +33,7 @@ export const styles = StyleSheet.create({
 
 /** Where single buttons differ. */
 export const ownStyles: Partial<Record<TopBarButton, ViewStyle>> = {
-  'alert-mark': { paddingHorizontal: 0 },
+  'alert-mark': { paddingStart: 0, paddingEnd: baseMargin },
   'search-hotel': { paddingHorizontal: doubleBaseMargin },
   'edit-profile': { paddingHorizontal: doubleBaseMargin },
   'close-button': { paddingStart: 0, paddingEnd: baseMargin, marginTop: -5 },

@@ -66,7 +66,7 @@ export function TermsAndPrivacy({
       )}
       {isRequired && (
         <AppText noTranslate style={styles.required}>
-          {' *Required'}
+          {` *${translate('REQUIRED')}`}
         </AppText>
       )}
     </AppText>
