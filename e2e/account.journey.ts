@@ -49,11 +49,14 @@ it.each([
   await page.unroute('**/v4/users?*');
   await press(page, t.SIGN_UP);
   await page.getByText('noa@example.com').waitFor();
+  // The phone has closed the app meanwhile.
+  await page.reload();
+  await page.getByText('noa@example.com').waitFor();
 
   const mail = await openMail(page);
   await mail.getByText('noa@example.com').waitFor();
   await mail.close();
-  await pressLink(page, t.IF_VERIFIED_EMAIL_CLICK_HERE);
+  // The hotel calls the app.
   await page.getByRole('button', { name: t.MENU }).first().waitFor();
 
   // The next phone, and nobody remembers the password.

@@ -2,6 +2,7 @@ import { accountActions, INITIAL_STATE } from '#/account/account-slice';
 import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { guest, openApp, staff } from '#/core/testing';
+import { existLanguage } from '#/i18n/exist-language';
 import { languageActions } from '#/i18n/language-slice';
 import { getCurrentLanguage, switchLanguage } from '#/i18n/translate';
 import { getDeviceKey } from '#/platform/device';
@@ -95,6 +96,13 @@ it('speaks the account’s language, as the hotel then does', async () => {
   await switchLanguage('fr');
   await signIn(staff);
   await vi.waitFor(() => expect(getCurrentLanguage()).toBe('en'));
+});
+
+it('goes on in the device’s language where the account’s is written the other way round', async () => {
+  const person = app.backend.hotel.sessions.byMail(guest.email);
+  if (person) person.info.language = 'ar';
+  await signIn();
+  expect(existLanguage()).toBe('en');
 });
 
 it('never renews an earlier user’s token after a failed sign-in', async () => {

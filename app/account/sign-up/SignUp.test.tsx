@@ -79,14 +79,22 @@ it('makes an account, though the network fails at first, and lets its owner in o
   expect(app.state().account.info).toMatchObject({ first_name: 'Noa', email_verified: true });
 });
 
-it('leads whoever signed up without hearing of it to the sign-in', async () => {
+it.each([
+  [
+    'is lost',
+    () => {
+      throw new TypeError('Failed to fetch');
+    },
+  ],
+  ['can’t be read', () => new Response('{"id":10', { status: 201 })],
+])('leads whoever signed up to the sign-in when the answer %s', async (_, answer) => {
   act(() => navigateToAuth('SignUp'));
   await fillIn();
   fireEvent.click(screen.getByRole('checkbox'));
   const { fetch } = app.backend.hotel;
   app.backend.hotel.fetch = async (request) => {
     await fetch(request);
-    throw new TypeError('Failed to fetch');
+    return answer();
   };
   await submit();
   await press(/^ok$/i);

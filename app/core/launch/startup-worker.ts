@@ -37,10 +37,10 @@ function* startup() {
 }
 
 function* subscribeChannels() {
-  const channels = yield* call(getAllChannel);
-  if (!channels.some(isUserChannel)) unSubscribeLastUser();
+  if (!(yield* call(getAllChannel)).some(isUserChannel)) unSubscribeLastUser();
   yield* delay(CHANNELS_AFTER);
-  yield* put(featureActions.requestSubscribeToPusher(channels));
+  // Somebody may have signed in meanwhile.
+  yield* put(featureActions.requestSubscribeToPusher(yield* call(getAllChannel)));
 }
 
 const startupSequence = defineWorker(

@@ -55,4 +55,12 @@ it('tells of a code that is no member’s, and records nothing', async () => {
   await press('Hold it up');
   await screen.findByText(/couldn't read this QR code/);
   expect(visits()).toEqual([]);
+  await press('OK');
+});
+
+it('doesn’t blame a card for a missing network', async () => {
+  app.backend.isOpen = false;
+  camera.sees = 'SC-2041-7783';
+  await press('Hold it up');
+  await screen.findByText(/not connected to the internet/);
 });

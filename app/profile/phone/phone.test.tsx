@@ -45,6 +45,12 @@ it('goes on with a number that a code was sent to, once for a double tap', async
   const next = { phoneNumber: '655443322', countryNumber: '31', ...opener };
   await vi.waitFor(() => expect(opened).toHaveBeenLastCalledWith('OtpVerificationVerify', next));
   expect(app.backend.hotel.post.letters.map(({ to }) => to)).toEqual(['+31655443322']);
+
+  // Back again: the hotel sends no second code so soon, but the first one counts.
+  opened.mockClear();
+  type('Phone Number', '655443322');
+  submit();
+  await vi.waitFor(() => expect(opened.mock.calls).toEqual([['OtpVerificationVerify', next]]));
 });
 
 it('takes only the right code, and the number is the guest’s at once', async () => {
