@@ -90,9 +90,9 @@ export const pushRoutes = (hotel: Hotel) =>
       const { fields, person, refusal } = await authorize(hotel, c, ['channels']);
       if (refusal) return refusal;
       const { events, newest, since } = hotel.pushes;
-      // Whoever has heard nothing yet begins now.
-      const asked = Object.entries(fields.channels as Record<string, number | null>);
-      const heard = asked.map(([channel, last]) => [channel, last ?? newest()] as const);
+      // The last message that was heard, or how many milliseconds ago somebody began to listen.
+      const asked = Object.entries(fields.channels as Record<string, number>);
+      const heard = asked.map(([channel, last]) => [channel, last > 0 ? last : newest() + last] as const);
       const channels = new Map(heard.filter(([channel]) => mayHear(channel, person)));
       const end = AbortSignal.any([c.req.raw.signal, AbortSignal.timeout(PATIENCE)]);
       while (!since(channels).length && !end.aborted) await once(events, 'sent', { signal: end }).catch(() => {});

@@ -1,6 +1,7 @@
 import { config } from '#/core/config';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp, staff } from '#/core/testing';
+import { serveInProcess } from '../../sandbox/in-process';
 
 let app: ReturnType<typeof openApp>;
 beforeEach(() => (app = openApp()));
@@ -22,6 +23,16 @@ it('brings what the hotel sends, and what it sent while the network was gone', a
   app.backend.isOpen = true;
   app.dispatch(metaInfoActions.isInternetAvailable(true));
   await vi.waitFor(() => expect(lastMessage()?.body).toBe('two'));
+});
+
+it('misses nothing that is sent while the app starts', async () => {
+  await app.signIn();
+  await vi.waitFor(() => expect(localStorage.getItem('primary.account')).toContain('1001'));
+  app.close();
+  app = openApp('as left', serveInProcess(app.backend.hotel));
+  await app.started();
+  app.backend.hotel.pushes.toUser(1001, { body: 'early' });
+  await vi.waitFor(() => expect(lastMessage()?.body).toBe('early'), 5000);
 });
 
 it('brings nothing more once the person has signed out, and nobody else’s messages', async () => {
@@ -48,7 +59,7 @@ it('lets nobody listen to a channel of somebody else', async () => {
       body: JSON.stringify({ access_token, ...fields }),
     });
   expect((await ask('subscribe', { channel: 'mobile_user_1001' })).status).toBe(403);
-  const heard = ask('listen', { channels: { mobile_user_1001: 0, mobile_device_abc: 0 } });
+  const heard = ask('listen', { channels: { mobile_user_1001: -1000, mobile_device_abc: -1000 } });
   hotel.pushes.toUser(1001, { body: 'hers' });
   hotel.pushes.toDevice('a-b-c', { body: 'the tablet’s' });
   expect(await (await heard).json()).toMatchObject({ messages: [{ message: { body: 'the tablet’s' } }] });

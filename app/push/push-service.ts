@@ -14,9 +14,20 @@ interface Heard {
   messages: { message: unknown }[];
 }
 
-/** What this device listens to: each channel, and the last message up to which it has been heard. */
-const channels = new Map<string, number | null>();
+interface Ear {
+  /** Whoever has heard nothing yet listens from this moment on. */
+  since: number;
+  /** The last message up to which the channel has been heard. */
+  last?: number;
+}
+
+/** What this device listens to. */
+const channels = new Map<string, Ear>();
 const changes = openChannel<true>(buffers.sliding(1));
+
+/** What is sent while the app starts, and asks for everything else, isn't lost. */
+const START = 15_000;
+let startedAt = 0;
 
 const instance_id = config.pusherBeamsInstanceId;
 
@@ -25,7 +36,8 @@ export function* subscribe(channel: string) {
   // A build without a push service hears nothing.
   if (!instance_id) return;
   if (!channels.has(channel)) {
-    channels.set(channel, null);
+    const isStarting = Date.now() - startedAt < START;
+    channels.set(channel, { since: isStarting ? startedAt : Date.now() });
     yield* put(changes, true);
   }
   try {
@@ -59,13 +71,17 @@ const isOnline = (action: object) =>
   fieldOf(action, 'type') === metaInfoActions.isInternetAvailable.type && fieldOf(action, 'internetOn') === true;
 
 function* ask() {
-  const fields = { instance_id, channels: Object.fromEntries(channels) };
+  const now = Date.now();
+  // Clocks differ, so a moment is told as how long ago it was: below zero, unlike a message's number.
+  const heard = [...channels].map(([name, { last, since }]) => [name, last ?? since - now]);
+  const fields = { instance_id, channels: Object.fromEntries(heard) };
   return yield* callBackend('v5/pushes/listen', POST, fields, record<Heard>('newest', 'messages'));
 }
 
 /** Brings each message as it comes, for as long as the app runs. The service answers when there is one, or after a while. */
 export function* listen(bring: (message: unknown) => unknown) {
   channels.clear();
+  startedAt = Date.now();
   let failures = 0;
   while (true) {
     if (!channels.size) yield* take(changes);
@@ -74,7 +90,7 @@ export function* listen(bring: (message: unknown) => unknown) {
       const { heard } = yield* race({ heard: call(ask), changed: take(changes), online: take(isOnline) });
       failures = 0;
       if (!heard) continue;
-      for (const name of channels.keys()) channels.set(name, heard.newest);
+      for (const ear of channels.values()) ear.last = heard.newest;
       for (const { message } of heard.messages) yield* call(bring, message);
     } catch {
       const pause = PAUSES[failures] ?? PAUSES.at(-1) ?? 0;

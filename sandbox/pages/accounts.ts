@@ -153,7 +153,8 @@ export function accountPages(hotel: Hotel) {
     async function show(c: Context) {
       const { person, language, say } = await open(c);
       if (!person || person.info.role === 'guest') {
-        return c.html(page({ language, title: 'Please sign in again' }, backToApp(say)), 401);
+        const title = person ? 'This page is for the front desk' : 'Please sign in again';
+        return c.html(page({ language, title }, backToApp(say)), person ? 403 : 401);
       }
       const rows = list(say);
       const content = rows.length ? html`<ul>${rows}</ul>` : html`<p>${empty}</p>`;
