@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
 import { brand, company, languages } from './data/brand';
+import { hotels } from './data/hotels';
 import { popupMessage } from './data/messages';
 import { speak } from './data/nodes';
 import type { Hotel } from './hotel';
 import { refuse } from './http';
+import { wholeProperty } from './properties';
 import { authorize } from './sessions';
 
 const OF_LAUNCH = ['language', 'app_version', 'platform', 'device_uid'];
@@ -19,8 +21,12 @@ export const launchRoutes = (hotel: Hotel) =>
       const { fields, refusal } = await authorize(hotel, c, OF_LAUNCH);
       if (refusal) return refusal;
       const language = String(fields.language);
+      const tablet = hotel.tablets.find(fields.device_uid);
+      const [ownHotel] = hotels(speak(language));
       return c.json({
-        device_type: hotel.tablets.find(fields.device_uid) ? 'fixed_device' : 'guest_device',
+        device_type: tablet ? 'fixed_device' : 'guest_device',
+        // A room's tablet knows its hotel from the first moment.
+        property: tablet && ownHotel && wholeProperty(ownHotel, language, true, hotel.tablets.guestIn(tablet.roomId)),
         brand: brand(language, hotel.changes),
         // A company's app names no brand.
         company: fields.brand_id ? undefined : company(language, hotel.changes),

@@ -1,6 +1,7 @@
 import { accountActions } from '#/account/account-slice';
 import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { openApp } from '#/core/testing';
+import { setUpActions } from '#/fixed-device/set-up/set-up-slice';
 import { membershipActions } from '#/loyalty/membership-slice';
 import { propertyActions } from '#/property/property-slice';
 
@@ -49,5 +50,13 @@ it('never writes down what staff see of a member', async () => {
   app.dispatch(accountActions.userHistoriesSuccess([{ id: SECRET }]));
   app.dispatch(membershipActions.membershipScannerSuccess({ id: 1005, first_name: SECRET }));
   await vi.waitFor(() => expect(JSON.stringify(localStorage)).toContain('Samir'));
+  expect(JSON.stringify(localStorage)).not.toContain(SECRET);
+});
+
+it('never writes down what lets somebody set up a tablet', async () => {
+  app = openApp();
+  await app.started();
+  app.dispatch(setUpActions.mobileSignInSuccess({ access_token: SECRET, property_id: 121_212 }));
+  await vi.waitFor(() => expect(JSON.stringify(localStorage)).toContain('121212'));
   expect(JSON.stringify(localStorage)).not.toContain(SECRET);
 });
