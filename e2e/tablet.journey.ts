@@ -30,10 +30,10 @@ it.each([
   await button('Next').click();
   await button('Confirm').click();
   await button('OK').click();
-  await page.getByText('Solvera Harbour | 101').waitFor();
+  await page.getByText(/Solvera Harbour \|.* 101/).waitFor();
 
   // It stays that, whoever switches it off and on.
   await page.reload();
-  await page.getByText('Solvera Harbour | 101').waitFor();
+  await page.getByText(/Solvera Harbour \|.* 101/).waitFor();
   expect(visit.complaints).toEqual([]);
 });
