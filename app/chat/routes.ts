@@ -1,4 +1,5 @@
+import { guestChatScreens } from './guest/routes';
 import { staffChatScreens } from './staff/routes';
 
 /** Route name → screen. */
-export const chatRoutes = { ...staffChatScreens };
+export const chatRoutes = { ...guestChatScreens, ...staffChatScreens };

@@ -1,7 +1,7 @@
 import { RequestFailure } from '#/core/backend/response-check';
 import { execute, GET, type Method, POST } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
-import type { GuestMessage } from './thread';
+import type { GuestMessage } from './window/thread';
 
 /** Milliseconds that the chat service gets for an answer. */
 const TIMEOUT = 30_000;

@@ -11,7 +11,7 @@ import {
   withNewest,
   withoutUnsent,
   withUnsent,
-} from './thread';
+} from './window/thread';
 
 /** Whose conversation with which hotel the chat service opens. */
 export interface ChatWindowRequest {
@@ -116,6 +116,7 @@ export const guestChatActions = defineActions({
   olderMessagesFailure: (appId: string) => ({ appId }),
   /** One that hasn't arrived is sent again. */
   sendGuestMessage: (appId: string, message: GuestMessage) => ({ appId, message }),
+  keepDraft: (appId: string, draft: string) => ({ appId, draft }),
   guestMessageLeaving: (appId: string, id: Id) => ({ appId, id }),
   guestMessageSent: (appId: string, id: Id, message?: GuestMessage) => ({ appId, id, message }),
   /** After a refusal it is certain that the message isn't there. */
@@ -208,6 +209,7 @@ export const reducer = defineReducer<State, typeof guestChatActions>(INITIAL_STA
         ? withUnsent(thread, message._id, { isFailed: false })
         : { ...thread, unsent: [message, ...thread.unsent] },
     ),
+  KEEP_DRAFT: (state, { appId, draft }) => changeThread(state, appId, (thread) => ({ ...thread, draft })),
   GUEST_MESSAGE_LEAVING: (state, { appId, id }) =>
     changeThread(state, appId, (thread) => withUnsent(thread, id, { since: thread.messages[0]?.createdAt ?? 0 })),
   GUEST_MESSAGE_SENT: (state, { appId, id, message }) =>

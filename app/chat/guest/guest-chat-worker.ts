@@ -8,11 +8,11 @@ import { currentState } from '#/core/state/store';
 import { forSameUser } from '#/core/state/while-same';
 import { defineWorker, onFirst, onLatest } from '#/core/state/worker';
 import { setIconBadge } from './badge-worker';
-import { followChatLink } from './chat-link-worker';
-import { followListRequests, loadTabletConversations } from './conversations-worker';
 import { guestChatActions } from './guest-chat-slice';
-import { openChat, requestOwnConversations } from './open-chat-worker';
-import { followConversation, loadOlder, sendAll } from './thread-worker';
+import { followListRequests, loadTabletConversations } from './list/conversations-worker';
+import { followChatLink } from './window/chat-link-worker';
+import { openChat, requestOwnConversations } from './window/open-chat-worker';
+import { followConversation, loadOlder, sendAll } from './window/thread-worker';
 
 /** What came while the app was away shows in the list when it is back. */
 function* appStateChanged({ appState }: Action<typeof appStateActions.appStateChanged>) {

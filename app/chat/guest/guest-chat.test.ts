@@ -6,7 +6,7 @@ import { aMoment, openApp } from '#/core/testing';
 import { propertyActions } from '#/property/property-slice';
 import { chatIdOf } from '../../../sandbox/guest-chat';
 import { type GuestChatState, guestChatActions } from './guest-chat-slice';
-import { newThread } from './thread';
+import { newThread } from './window/thread';
 
 const GUEST = 1001;
 const HARBOUR = chatIdOf(12);
@@ -83,7 +83,7 @@ it('shows what the hotel writes, and counts it as read', async () => {
   await settled();
   chat.answer(HARBOUR, GUEST, 'Until ten.');
   // The phone is called.
-  app.dispatch(featureActions.handlePushNotificationRequest({}));
+  app.dispatch(featureActions.handlePushNotificationRequest({ data: {} }));
   await app.until(() => texts().includes('Until ten.'));
   expect(texts().slice(-3, -1)).toEqual(['Until ten.', 'Is the pool open?']);
   await vi.waitFor(() => expect(chat.talkOf(HARBOUR, GUEST).unread).toBe(0));

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeSyntheticEvent, Pressable, TextInput, type TextInputKeyPressEventData, View } from 'react-native';
 import { spokenName } from '#/i18n/spoken-names';
 import { isBrowser } from '#/platform/device';
@@ -10,6 +10,10 @@ import { styles } from './Composer.styles';
 
 interface Props {
   onSend: (text: string) => void;
+  /** What was being written when the field was last there. */
+  draft?: string;
+  /** Gets what is being written when the field goes. */
+  onLeave?: (draft: string) => void;
   /** Of the button that sends. */
   tint?: string;
   /** Further buttons, before the text. */
@@ -17,10 +21,12 @@ interface Props {
 }
 
 /** A text field that grows with what is written. Enter sends at a desk, and begins a new line on a phone. */
-export function Composer({ onSend, tint = color.primary, children }: Props) {
-  const [text, setText] = useState('');
+export function Composer({ onSend, draft: held = '', onLeave, tint = color.primary, children }: Props) {
+  const [text, setText] = useState(held);
   /** The second of two quick presses finds it sent, also before the field is drawn empty. */
-  const draft = useRef('');
+  const draft = useRef(held);
+  const leave = useEffectEvent(() => onLeave?.(draft.current));
+  useEffect(() => () => leave(), []);
 
   function write(next: string) {
     draft.current = next;

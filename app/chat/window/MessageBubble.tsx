@@ -18,6 +18,8 @@ interface Props {
   /** It didn't arrive; a tap on the mark sends it again. */
   isFailed?: boolean;
   onSendAgain?: () => void;
+  /** Says that it didn't arrive; a tap on it sends it again, too. */
+  failedText?: string;
   /** A picture fills its bubble. */
   isBare?: boolean;
   /** What is white stands out in others' bubbles as well. */
@@ -41,6 +43,7 @@ export function MessageBubble({
   isPending,
   isFailed,
   onSendAgain,
+  failedText,
   isBare,
   isDark,
   text,
@@ -85,8 +88,8 @@ export function MessageBubble({
         )}
       </View>
       {isFailed && (
-        <AppText noTranslate role="alert" style={styles.failed}>
-          Not Delivered
+        <AppText noTranslate role="alert" onPress={failedText ? onSendAgain : undefined} style={styles.failed}>
+          {failedText ?? 'Not Delivered'}
         </AppText>
       )}
     </View>

@@ -1210,4 +1210,6 @@ export const ar: CompleteTable = {
   OR_PULL_REFRESH: '\n أو \nاسحب للأسفل للتحديث',
   OR_PULL_TO_REFRESH: '\n أو \nاسحب للأسفل للتحديث',
   OOPS: 'عفوًا',
+  MESSAGE_NOT_SENT: 'لم تُرسل. اضغط للمحاولة مرة أخرى.',
+  CHAT_READ_ONLY: 'يمكنك القراءة فقط في هذه المحادثة.',
 };

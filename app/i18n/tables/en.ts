@@ -1227,6 +1227,8 @@ export const en = {
   OR_PULL_REFRESH: '\n Or \nTry pull refresh please',
   OR_PULL_TO_REFRESH: '\n Or \nTry pull to refresh please',
   OOPS: 'Oops',
+  MESSAGE_NOT_SENT: 'Not sent. Tap to try again.',
+  CHAT_READ_ONLY: 'You can only read in this chat.',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

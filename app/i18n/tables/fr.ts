@@ -1242,4 +1242,6 @@ export const fr: CompleteTable = {
   OR_PULL_REFRESH: '\n ou \nTirez vers le bas pour actualiser',
   OR_PULL_TO_REFRESH: '\n ou \nTirez vers le bas pour actualiser',
   OOPS: 'Oups',
+  MESSAGE_NOT_SENT: 'Non envoyé. Touchez pour réessayer.',
+  CHAT_READ_ONLY: 'Cette conversation est en lecture seule.',
 };

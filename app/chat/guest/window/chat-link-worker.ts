@@ -1,56 +1,69 @@
+import { eventChannel } from 'redux-saga';
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { config } from '#/core/config';
 import { getSmoochAppId } from '#/core/levels';
-import { metaInfoActions } from '#/core/meta-info-slice';
+import { isCurrentlyPaired } from '#/core/pairing-state';
+import type { Id } from '#/core/records';
 import { getParentAndNodeById } from '#/core/service-tree';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { executeNodeType } from '#/lobby/services/execute-node';
 import { followLink } from '#/navigation/follow-link';
-import { navigate } from '#/navigation/navigation-service';
-import { type ChatWindowRequest, guestChatActions } from './guest-chat-slice';
+import { getNavigation, navigate } from '#/navigation/navigation-service';
+import { propertyActions } from '#/property/property-slice';
+import { type ChatWindowRequest, guestChatActions } from '../guest-chat-slice';
 
 const WEB = /^https?:\/\/./i;
-const LOBBY = 'main-lobby';
-const CHAT = 'guest-chat';
-/** The other tabs: whoever goes there has left the page that the chat led to. */
-const ELSEWHERE = ['user-profile', 'message-list', 'explore-scroller', 'brand-home'];
-/** The lobby may have to load first. */
-const PAGE_OPENS = 10_000;
+/** The lobby goes by the names of what holds it until it has been drawn. */
+const LOBBY = ['Lobby', 'MainLobby', 'MainScreen'];
+/** Whoever goes there has left the page that the chat led to. */
+const OTHER_TABS = ['Home', 'BrandHome', 'ExploreScroller', 'MessageList', 'UserProfile'];
 
 const queryOf = (link: string) =>
   Object.fromEntries([...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]));
 
-/** A page of the menu, which the lobby opens; one of a carousel opens at once. */
-function openNode(link: string) {
-  const { node_id: nodeId = '', external_id: id } = queryOf(link);
-  if (!link.includes('&page=carousel')) return navigate('Lobby', { deepLink: { nodeId } });
+function* loadHotel(id: Id) {
+  yield* put(propertyActions.propertyGetAllDataRequest({ id }));
+  yield* race([
+    take([propertyActions.setPropertyData.type, propertyActions.propertyGetAllDataFailure.type]),
+    delay(config.apiRequestTimeout),
+  ]);
+}
+
+/** A page of its hotel's menu, which the lobby opens; one of a carousel opens at once. */
+function* openNode(link: string) {
+  const { node_id: nodeId = '', external_id: id, property_id } = queryOf(link);
   const { property, brand } = currentState();
+  if (!link.includes('&page=carousel')) {
+    const isOfOther = property_id && property_id !== String(property.info?.id);
+    if (isOfOther && !isCurrentlyPaired()) yield* call(loadHotel, property_id);
+    navigate('Lobby', { deepLink: { nodeId } });
+    return;
+  }
   const found = id && getParentAndNodeById((property.guestServices ?? brand.guestServices)?.lobby, id);
   if (found) executeNodeType({ ...found, isBrandLobby: !property.guestServices, isFromOutside: true });
 }
 
-function* nextScreen() {
-  const { screenName } = yield* take<ReturnType<typeof metaInfoActions.setScreenName>>(
-    metaInfoActions.setScreenName.type,
-  );
-  return screenName;
-}
+const placeNow = () => getNavigation()?.getCurrentRoute()?.name ?? '';
 
-function* untilPageOpens() {
-  let name = LOBBY;
-  while (name === LOBBY || name === CHAT) name = yield* call(nextScreen);
-}
+const moves = () =>
+  eventChannel<string>((tell) => getNavigation()?.addListener('state', () => tell(placeNow())) ?? (() => {}));
 
 /** The menu's pages lie over the lobby, not over the chat: whoever comes back from them is led on to it. */
 function* returnFromPage() {
-  const { isOpen } = yield* race({ isOpen: call(untilPageOpens), isMissing: delay(PAGE_OPENS) });
-  let name = isOpen === undefined ? LOBBY : '';
-  while (name !== LOBBY && name !== CHAT && !ELSEWHERE.includes(name)) name = yield* call(nextScreen);
-  const { reopenChatWindow, openChatWindowAction } = currentState().smooch;
-  if (!reopenChatWindow) return;
-  yield* put(guestChatActions.setChatNeedReopen(false));
-  if (name === LOBBY && openChatWindowAction) yield* put(guestChatActions.requestOpenChatWindow(openChatWindowAction));
+  const places = yield* call(moves);
+  try {
+    let place = placeNow();
+    while ([...LOBBY, 'GuestChat'].includes(place)) place = yield* take(places);
+    while (![...LOBBY, 'GuestChat', ...OTHER_TABS].includes(place)) place = yield* take(places);
+    const { reopenChatWindow, openChatWindowAction } = currentState().smooch;
+    if (!reopenChatWindow) return;
+    yield* put(guestChatActions.setChatNeedReopen(false));
+    if (LOBBY.includes(place) && openChatWindowAction)
+      yield* put(guestChatActions.requestOpenChatWindow(openChatWindowAction));
+  } finally {
+    places.close();
+  }
 }
 
 function chatIn(link: string): ChatWindowRequest {
@@ -81,7 +94,7 @@ export function* followChatLink({ screenDestination: link }: Action<typeof guest
   if (WEB.test(link)) {
     navigate('OpenWebView', { url: link, presets: property.presets ?? brand.presets, title: '' });
   } else if (link.includes('nodescreen')) {
-    openNode(link);
+    yield* call(openNode, link);
     yield* call(returnFromPage);
   } else if (/brandchatscreen|propertychatscreen/.test(link)) {
     yield* put(guestChatActions.requestOpenChatWindow(chatIn(link)));

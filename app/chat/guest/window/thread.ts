@@ -20,6 +20,8 @@ export interface Thread {
   /** The newest first. */
   messages: readonly GuestMessage[];
   unsent: readonly UnsentMessage[];
+  /** What the guest was writing. */
+  draft?: string;
   /** What the hotel says first to a guest who comes from a page of its menu. */
   greeting?: GuestMessage;
   /** The chat service has answered. */
@@ -77,3 +79,12 @@ export const withUnsent = (thread: Thread, id: unknown, change: Partial<UnsentMe
   ...thread,
   unsent: thread.unsent.map((message) => (message._id === id ? { ...message, ...change } : message)),
 });
+
+/** What the window shows: what hasn't arrived stays at the end, where the guest finds it. */
+export function shownMessages({ messages, unsent, greeting }: Thread): readonly (GuestMessage | UnsentMessage)[] {
+  if (!greeting) return [...unsent, ...messages];
+  const isAbove = ({ createdAt }: GuestMessage) => createdAt <= greeting.createdAt;
+  const below = messages.findIndex(isAbove);
+  const at = below < 0 ? messages.length : below;
+  return [...unsent, ...messages.slice(0, at), greeting, ...messages.slice(at)];
+}

@@ -3,9 +3,9 @@ import { messageOf } from '#/core/backend/response-check';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import type { Action } from '#/core/state/slice';
 import { navigate } from '#/navigation/navigation-service';
-import { findChat } from './chat-access';
-import { markRead } from './chat-service';
-import { type ChatWindowRequest, guestChatActions } from './guest-chat-slice';
+import { findChat } from '../chat-access';
+import { markRead } from '../chat-service';
+import { type ChatWindowRequest, guestChatActions } from '../guest-chat-slice';
 
 const greetingOf = ({ smoochDisplayText: text }: ChatWindowRequest) =>
   text ? { _id: 'greeting', text, createdAt: Date.now(), user: { _id: 'hotel' } } : undefined;

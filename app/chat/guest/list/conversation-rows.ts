@@ -4,9 +4,9 @@ import type { Presets } from '#/core/records';
 import { currentState } from '#/core/state/store';
 import type { NearestProperty } from '#/property/property-records';
 import { imageRegistry } from '#/theme/image-registry';
-import type { MessagesReply } from './chat-service';
+import type { MessagesReply } from '../chat-service';
+import type { Conversation } from '../guest-chat-slice';
 import { timeStampToHumanReadable } from './elapsed-time';
-import type { Conversation } from './guest-chat-slice';
 
 /** What the chat service says of a conversation; nothing when it couldn't be asked. */
 type Reply = MessagesReply | undefined;

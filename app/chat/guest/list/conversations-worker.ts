@@ -13,17 +13,17 @@ import { forSameUser } from '#/core/state/while-same';
 import { existLanguage } from '#/i18n/exist-language';
 import type { NearestProperty } from '#/property/property-records';
 import { propertyActions } from '#/property/property-slice';
-import { setIconBadge } from './badge-worker';
-import { getSmoochAppIdForApi, newToken } from './chat-access';
-import { fetchMessages, type MessagesReply } from './chat-service';
-import { brandRow, hasBrandChat, listedRow, nearbyRow, newestFirst } from './conversation-rows';
+import { setIconBadge } from '../badge-worker';
+import { getSmoochAppIdForApi, newToken } from '../chat-access';
+import { fetchMessages, type MessagesReply } from '../chat-service';
 import {
   type Conversation,
   type ConversationsRequest,
   guestChatActions,
   isListFresh,
   unreadIn,
-} from './guest-chat-slice';
+} from '../guest-chat-slice';
+import { brandRow, hasBrandChat, listedRow, nearbyRow, newestFirst } from './conversation-rows';
 
 function* tokenOfGuest() {
   yield* call(callRefreshToken);
@@ -67,25 +67,36 @@ function* askBrand(): SagaGenerator<MessagesReply | undefined> {
   return yield* call(ask, appId, token);
 }
 
+/** With the brand's chat first, whatever its time. */
+const inOrder = (rows: readonly Conversation[], ofBrand?: MessagesReply) =>
+  hasBrandChat() ? [brandRow(ofBrand), ...newestFirst(rows)] : newestFirst(rows);
+
+interface OwnChats {
+  rows: Conversation[];
+  ofBrand?: MessagesReply;
+}
+
+/** The guest's own chats show at once: where the device is, and what is nearby, may take it a while to find out. */
+function* askOwn(chats: readonly Conversation[]): SagaGenerator<OwnChats> {
+  const { replies, ofBrand } = yield* all({ replies: call(askAll, chats), ofBrand: call(askBrand) });
+  const rows = chats.map((chat, index) => listedRow(chat, replies[index]));
+  if (!currentState().smooch.conversationsPayload)
+    yield* put(guestChatActions.setConversationData(inOrder(rows, ofBrand)));
+  return { rows, ofBrand };
+}
+
 function* loadConversations(request: ConversationsRequest) {
   try {
     const token = yield* call(tokenOfGuest);
     yield* put(guestChatActions.setRequestTimestamp());
     const chats = yield* call(fetchChats, token);
     yield* put(guestChatActions.messageListSuccess());
+    const { own, around } = yield* all({ own: call(askOwn, chats), around: call(findNearby, request) });
     const listed = new Set(chats.map(({ smooch_app_id }) => smooch_app_id));
-    const around = yield* call(findNearby, request);
     const nearby = around.filter(({ smooch_app_id }) => smooch_app_id && !listed.has(smooch_app_id));
-    const { ofChats, ofNearby, ofBrand } = yield* all({
-      ofChats: call(askAll, chats),
-      ofNearby: call(askAll, nearby),
-      ofBrand: call(askBrand),
-    });
-    const rows = newestFirst([
-      ...chats.map((chat, index) => listedRow(chat, ofChats[index])),
-      ...nearby.map((hotel, index) => nearbyRow(hotel, ofNearby[index])),
-    ]);
-    const conversations = hasBrandChat() ? [brandRow(ofBrand), ...rows] : rows;
+    const replies = yield* call(askAll, nearby);
+    const rows = [...own.rows, ...nearby.map((hotel, index) => nearbyRow(hotel, replies[index]))];
+    const conversations = inOrder(rows, own.ofBrand);
     yield* put(guestChatActions.messageListSuccess());
     yield* put(guestChatActions.conversationsSuccess(conversations));
     yield* call(countUnread, conversations);

@@ -1,0 +1,164 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Composer } from '#/chat/window/Composer';
+import { MessageList } from '#/chat/window/MessageList';
+import { adviceFor } from '#/core/backend/failure-reason';
+import { getPresetByKey } from '#/core/presets';
+import { useChanged, useKeyboardShown } from '#/core/screen-hooks';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
+import type { ScreenProps } from '#/navigation/screen-props';
+import { randomUUID } from '#/platform/random';
+import { color } from '#/theme/color';
+import { AppText } from '#/widgets/AppText';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
+import { TopBar } from '#/widgets/top-bar/TopBar';
+import { findChat } from '../chat-access';
+import { type ChatWindowRequest, guestChatActions } from '../guest-chat-slice';
+import { mayReply } from '../list/conversation-rows';
+import { styles } from './GuestChat.styles';
+import { ChatContext, GuestMessage } from './GuestMessage';
+import { type GuestMessage as ChatMessage, shownMessages, type Thread } from './thread';
+
+/** The hotel's own colours. */
+function useLook() {
+  const property = useAppSelector((state) => state.property.presets);
+  const brand = useAppSelector((state) => state.brand.presets);
+  return {
+    bar: getPresetByKey(property, brand, 'app_top_nav_bg_color', color.primary),
+    busy: getPresetByKey(property, brand, 'app_loading_icon_color', color.primary),
+    tint: getPresetByKey(
+      property,
+      undefined,
+      'app_home_color_primary',
+      getPresetByKey(undefined, brand, 'app_brand_color_primary', color.primary),
+    ),
+  };
+}
+
+/** Of the hotel that the guest writes to. */
+const useLogo = ({ smoochAppId, smoochDisplayLogo = '' }: ChatWindowRequest) =>
+  useAppSelector((state) => {
+    const { info } = state.property;
+    const isOfHotel = info && String(findChat(smoochAppId, state).propertyId) === String(info.id);
+    return (isOfHotel && info.icon) || smoochDisplayLogo;
+  });
+
+function Nothing({ thread, busyColor }: { thread: Thread; busyColor: string }) {
+  if (thread.error) return <AppText style={styles.empty}>{adviceFor(thread.error)}</AppText>;
+  if (!thread.isRead) return <TaActivityIndicator show color={busyColor} />;
+  return (
+    <>
+      <AppText style={styles.welcome}>TALVEN_CHAT_WELCOME</AppText>
+      <AppText style={styles.empty}>TALVEN_CHAT_ASSIST</AppText>
+    </>
+  );
+}
+
+interface ConversationProps {
+  appId: string;
+  thread: Thread;
+  request: ChatWindowRequest;
+}
+
+function Conversation({ appId, thread, request }: ConversationProps) {
+  const dispatch = useAppDispatch();
+  const look = useLook();
+  const logo = useLogo(request);
+  const isKeyboardShown = useKeyboardShown();
+  const canReply = useAppSelector((state) => mayReply(request.smoochAppId, state));
+  // A new one would draw every message anew.
+  const chat = useMemo(
+    () => ({
+      logo,
+      tint: look.tint,
+      sendAgain: (message: ChatMessage) => dispatch(guestChatActions.sendGuestMessage(appId, message)),
+      followLink: (link: string) => dispatch(guestChatActions.navigateScreen(link)),
+    }),
+    [appId, dispatch, logo, look.tint],
+  );
+  const { messages, userId, hasOldest, isLoadingOlder, error, draft } = thread;
+
+  const send = (text: string) =>
+    dispatch(
+      guestChatActions.sendGuestMessage(appId, {
+        _id: randomUUID(),
+        text,
+        createdAt: Date.now(),
+        user: { _id: userId },
+      }),
+    );
+  const loadOlder = () =>
+    messages.length && !hasOldest && !isLoadingOlder && dispatch(guestChatActions.requestOlderMessages(appId));
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      {error && messages.length > 0 && (
+        <AppText noTranslate role="status" style={styles.notice}>
+          {adviceFor(error)}
+        </AppText>
+      )}
+      <ChatContext value={chat}>
+        <MessageList
+          messages={shownMessages(thread)}
+          userId={userId}
+          Message={GuestMessage}
+          onNearOldest={loadOlder}
+          empty={<Nothing thread={thread} busyColor={look.busy} />}
+        />
+      </ChatContext>
+      {canReply ? (
+        <Composer
+          tint={look.tint}
+          draft={draft}
+          onLeave={(text) => dispatch(guestChatActions.keepDraft(appId, text))}
+          onSend={send}
+        />
+      ) : (
+        <AppText style={styles.readOnly}>CHAT_READ_ONLY</AppText>
+      )}
+      {!isKeyboardShown && <View style={styles.foot} />}
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Tells the rest of the app whether the guest has the chat in front of them. */
+function useWindowStatus(appId?: string) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || !appId) return;
+    dispatch(guestChatActions.setChatWindowStatus('OPEN'));
+    return () => {
+      dispatch(guestChatActions.setChatWindowStatus('CLOSE'));
+    };
+  }, [isFocused, appId, dispatch]);
+}
+
+/** What a guest and a hotel write to one another. */
+export function GuestChat({ navigation }: ScreenProps<'GuestChat'>) {
+  const { bar } = useLook();
+  const { openThread: appId, openChatWindowAction: request, threads } = useAppSelector((state) => state.smooch);
+  const thread = appId ? threads[appId] : undefined;
+  useWindowStatus(appId);
+  // Nothing of it stays on the screen of whoever comes next.
+  useChanged(appId, (id) => !id && navigation.goBack());
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: bar }]}>
+      <StatusBarStyle screenName="guest-chat" backgroundColor={bar} />
+      <TopBar
+        primaryColor={bar}
+        title={request?.smoochConversationHeader || ''}
+        checkFunctionBeforeBack={() => navigation.goBack()}
+      />
+      {appId && thread && request ? (
+        <Conversation key={appId} appId={appId} thread={thread} request={request} />
+      ) : (
+        <View style={styles.page} />
+      )}
+    </SafeAreaView>
+  );
+}
