@@ -1,7 +1,7 @@
 import type { Store, UnknownAction } from 'redux';
 import type { RootState } from '#/core/state/root';
 import { setMockStore } from '#/core/state/store';
-import { startTimeOutFunction, stopTimeOutFunction, type TimerName } from './retry-timers';
+import { startTimeOutFunction, stopTimeOutFunction, stopTimers, type TimerName } from './retry-timers';
 
 let dispatched: UnknownAction[];
 
@@ -43,6 +43,14 @@ test('arming a name again replaces only what was pending under it', () => {
     { type: 'REQUEST_PAYMENT', paymentAction: { counter: 1 } },
     { type: 'REQUEST_GET_USER', requestGetUserAction: { counter: 2 } },
   ]);
+});
+
+test('nothing more is asked for somebody who has left', () => {
+  startTimeOutFunction('getStatusMessageRequest7', 3000, 1, 7);
+  startTimeOutFunction('requestCasting', 3000, 1);
+  stopTimers();
+  vi.advanceTimersByTime(9000);
+  expect(dispatched).toEqual([]);
 });
 
 test('each recording is asked for by itself', () => {

@@ -81,6 +81,11 @@ export function stopTimeOutFunction(name: TimerName) {
   pending.delete(name);
 }
 
+/** Whoever signs out waits for nothing any more. */
+export function stopTimers() {
+  for (const name of [...pending.keys()]) stopTimeOutFunction(name);
+}
+
 /** Dispatches the name's action after the delay, in place of what was pending under that name. */
 export function startTimeOutFunction(name: TimerName, delay: number, counter?: number, details?: Details) {
   stopTimeOutFunction(name);

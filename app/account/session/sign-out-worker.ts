@@ -4,7 +4,7 @@ import { messageOf } from '#/core/backend/response-check';
 import { getUserToken } from '#/core/backend/user-token';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { getUserChannel, unSubscribeLastUser } from '#/core/push/push-channels';
-import { startTimeOutFunction } from '#/core/retry-timers';
+import { startTimeOutFunction, stopTimers } from '#/core/retry-timers';
 import { isStaff, signedInStatus } from '#/core/roles';
 import { featureActions } from '#/core/state/feature-actions';
 import { flushKeptState } from '#/core/state/persistence';
@@ -29,6 +29,7 @@ const LAST_STEPS_AFTER = 5000;
 const CLEARING: (() => unknown)[] = [
   // An app that is closed now must not find the person again.
   flushKeptState,
+  stopTimers,
   endOtherTabs,
   clearWebData,
   forgetPictures,
