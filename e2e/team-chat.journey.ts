@@ -1,0 +1,44 @@
+import type { Page } from 'playwright-core';
+import { visitHotel } from './browser';
+import { guestOn } from './guest';
+
+let visit: Awaited<ReturnType<typeof visitHotel>>;
+beforeEach(async () => {
+  visit = await visitHotel();
+});
+afterEach(() => visit.leave());
+
+async function enterTeamChat(email: string) {
+  const page = await visit.openDevice();
+  const person = guestOn(page);
+  await person.enter(visit.url);
+  await person.signIn(email, 'Staff-2027');
+  await person.button(/Team chat/).click();
+  return page;
+}
+
+const write = async (page: Page, text: string) => {
+  await page.getByRole('textbox', { name: 'Message' }).fill(text);
+  await page.keyboard.press('Enter');
+};
+
+it('brings what two colleagues write at once to their room, each message once', async () => {
+  const [samir, mira] = await Promise.all(['staff@example.com', 'housekeeping@example.com'].map(enterTeamChat));
+  if (!samir || !mira) throw new Error('Nobody there');
+  await samir.getByText('Housekeeping', { exact: true }).click();
+  await write(samir, 'Is 102 ready?');
+
+  // In her list the room comes first, and says what is new there.
+  await mira.getByRole('button', { name: /Housekeeping.*Is 102 ready/s }).click();
+  await mira.getByText('Is 102 ready?').last().waitFor();
+  await Promise.all([write(mira, 'In ten minutes.'), write(samir, 'No hurry.')]);
+  for (const page of [samir, mira])
+    for (const text of ['Is 102 ready?', 'In ten minutes.', 'No hurry.'])
+      await page.waitForFunction((said) => document.body.innerText.split(said).length === 2, text);
+
+  await samir.getByRole('button', { name: 'Done' }).click();
+  await samir.getByRole('button', { name: 'Menu, Housekeeping' }).click();
+  await samir.getByRole('button', { name: /view members/i }).click();
+  await samir.getByText('Fatou Diop').waitFor();
+  expect(visit.complaints).toEqual([]);
+});
