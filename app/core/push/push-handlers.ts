@@ -1,7 +1,6 @@
 import { isStaff } from '#/core/roles';
 import { featureActions } from '#/core/state/feature-actions';
 import { currentState, getStore } from '#/core/state/store';
-import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { askForNotifications, type DeviceNotification, onNotification } from '#/platform/kits/notifications';
 import { type BackgroundMessage, huaweiPush, type OpenedNotification } from '#/platform/kits/push-kits';
@@ -96,13 +95,14 @@ export function installPushHandlers() {
 
 const keepAvailability = (answer: string) => getStore()?.dispatch(featureActions.huaweiAvailability(answer));
 const keepToken = (token?: string) => getStore()?.dispatch(featureActions.huaweiPushToken(token ?? ''));
-const keepTokenError = (error: Error) => keepToken(error.message || translate('SOMETHING_WRONG'));
+/** The backend would take the reason for a token. */
+const forgetToken = () => keepToken();
 
 /** Keeps whether Huawei's push can be used, and its token now and whenever it changes; the answer ends it. */
 export function followHuaweiToken() {
   if (platformName === 'android') {
-    huaweiPush.getToken('').then(keepToken, keepTokenError);
+    huaweiPush.getToken('').then(keepToken, forgetToken);
     huaweiPush.checkAvailability().then(keepAvailability, ({ message }: Error) => keepAvailability(message));
   }
-  return huaweiPush.onToken(keepToken, keepTokenError);
+  return huaweiPush.onToken(keepToken, forgetToken);
 }
