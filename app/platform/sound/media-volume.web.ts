@@ -1,0 +1,2 @@
+/** A page can't. */
+export const turnUpVolume = async () => {};
