@@ -5,7 +5,7 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { ControlSheet, SheetButton, useSheetSizes } from '#/room-control/ControlSheet';
 import { useControlColors } from '#/room-control/control-colors';
 import { useDeviceState } from '#/room-control/device-state';
-import { LevelSlider } from '#/room-control/LevelSlider';
+import { LevelSlider } from '#/widgets/sliders/LevelSlider';
 import { styles } from './CurtainModal.styles';
 import { type CurtainKey, END_KEYS, HIGHEST, LEVEL_KEYS, TILT_KEYS } from './curtain-keys';
 

@@ -8,9 +8,9 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { ControlSheet, SheetButton, useSheetSizes } from '#/room-control/ControlSheet';
 import { useControlColors } from '#/room-control/control-colors';
 import { useDeviceState } from '#/room-control/device-state';
-import { LevelSlider } from '#/room-control/LevelSlider';
 import { imageRegistry } from '#/theme/image-registry';
 import { typography } from '#/theme/typography';
+import { LevelSlider } from '#/widgets/sliders/LevelSlider';
 import { styles } from './LightControlModal.styles';
 
 const STEP = 20;

@@ -12,6 +12,19 @@ it.each<[IconType, string, string]>([
   expect(glyphOf(type, name)).toHaveLength(1);
 });
 
+it.each([
+  ['800', 60_800],
+  ['800-n', 61_800],
+  ['500-d', 60_500],
+  ['500-n', 60_500],
+  ['802-n', 61_802],
+  ['951', 60_800],
+  ['951-n', 61_800],
+  ['962-n', 60_962],
+])('draws the weather %s', (name, character) => {
+  expect(glyphOf('weather', name)).toBe(String.fromCodePoint(character));
+});
+
 it.each(['no-such-glyph', 'constructor', '', undefined, null])('draws nothing for the name %j', (name) => {
   const { container } = render(<Icon name={name} size={20} />);
   expect(container.innerHTML).toBe('');

@@ -1,12 +1,16 @@
 import fontAwesome from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome.json';
 import fontisto from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Fontisto.json';
 import ionicons from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json';
+import { platformName } from '#/platform/device';
+import { weatherGlyphs } from './weather/glyphs';
 
 /** The icon fonts by the names that their files carry. */
 export const iconFonts = {
   'font-awesome': { family: 'FontAwesome', glyphs: fontAwesome },
   'ion-icon': { family: 'Ionicons', glyphs: ionicons },
   fontisto: { family: 'fontisto', glyphs: fontisto },
+  // An iPhone asks for a font by the name inside the file.
+  weather: { family: platformName === 'ios' ? 'owf-regular' : 'owfont', glyphs: weatherGlyphs },
 };
 
 export type IconType = keyof typeof iconFonts;

@@ -50,7 +50,8 @@ const Sign = ({ source, tint }: Tinted & { source: Picture }) => (
   <Image source={source} contentFit="contain" tintColor={tint} style={styles.sign} />
 );
 
-function RoomControlSign({ tint }: Tinted) {
+/** One kind of device has its own; several share the sliders. */
+export function RoomControlSign({ tint }: Tinted) {
   const { iconName } = useAppSelector(roomControlButton, shallowEqual);
   if (typeof iconName !== 'string') return <Sign source={iconName} tint={tint} />;
   if (iconName === 'fan') return <Sign source={imageRegistry.fan} tint={tint} />;

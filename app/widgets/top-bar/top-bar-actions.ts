@@ -77,7 +77,8 @@ function openInBrowser({ url }: BarContext) {
 export const CHAT_DELAY = 2000;
 let openingChat: ReturnType<typeof setTimeout> | undefined;
 
-function openChatWindow() {
+/** With the hotel that is open, for whoever is signed in. */
+export function openChatWindow() {
   const { account, property } = currentState();
   if (!property.info || !account.info) return;
   getStore()?.dispatch(guestChatActions.setRefreshChatList(true));

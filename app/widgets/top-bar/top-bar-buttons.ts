@@ -69,7 +69,9 @@ export function shownButtons(icons?: readonly TopBarIcon[], state = currentState
 
 export function unreadLiveChat({ smooch, property } = currentState()) {
   const propertyId = property.info?.actions?.property_id;
-  const ofHotel = (smooch.conversationsPayload ?? []).filter((conversation) => conversation.property_id === propertyId);
+  const ofHotel = (smooch.conversationsPayload ?? []).filter(
+    ({ property_id }) => String(property_id) === String(propertyId),
+  );
   return propertyId === undefined
     ? 0
     : ofHotel.reduce((sum, { unread_message_count = 0 }) => sum + unread_message_count, 0);

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
-import { useSliderInput } from '#/widgets/sliders/slider-input';
 import { lying, THUMB, upright } from './LevelSlider.styles';
+import { useSliderInput } from './slider-input';
 
 interface Props {
   label: string;
