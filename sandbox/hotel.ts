@@ -30,6 +30,7 @@ import { createTeamRooms, type TeamRooms } from './team-rooms';
 import { createTroubles, type Troubles, troubleRoutes } from './troubles';
 import { createUploads, type Uploads } from './uploads';
 import { wallRoutes } from './wall';
+import { weatherRoutes } from './weather';
 
 /** A running hotel. It remembers what happens in memory only: each start is the first day. */
 export interface Hotel {
@@ -95,6 +96,7 @@ export function openHotel(): Hotel {
     roomRoutes,
     staffChatRoutes,
     tabletRoutes,
+    weatherRoutes,
   ])
     api.route('/', routes(hotel));
 

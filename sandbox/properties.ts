@@ -53,7 +53,7 @@ export const wholeProperty = (facts: HotelFacts, language: unknown, hasRoom: boo
     smooch_user_jwt: person ? chatToken(person.info.id, facts.id) : null,
     actions: belonging(facts.id),
   },
-  presets: presetsOf(facts),
+  presets: presetsOf(facts, speak(language)),
   presets_timestamp: TIMESTAMP,
   guest_services: services(facts, language, hasRoom),
 });

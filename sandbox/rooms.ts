@@ -23,20 +23,22 @@ const checkOut = () => {
   return day.toISOString();
 };
 
-/** The stay that is checked in to a room now. */
-function stayIn(roomId?: number) {
-  const stay = stays.find((held) => held.roomId === roomId);
-  if (!stay) return null;
-  const { id, name, pairing_code } = stay;
-  return { id, pairing_code, reservation_name_formatted: name, checked_out_at: checkOut() };
-}
-
 /** Rooms: who is paired with which, what is in them, and who else may come in. */
 export function roomRoutes(hotel: Hotel) {
   const { hub } = hotel;
   const plates = new Map<unknown, string>();
   const plateJobs = new Map<string, number>();
   const guestLists = new Map<number, RoomGuest[]>();
+
+  /** The stay that is checked in to a room now. */
+  function stayIn(roomId?: number) {
+    const stay = stays.find((held) => held.roomId === roomId);
+    if (!stay) return null;
+    const { id, name, pairing_code } = stay;
+    const { title, first_name, last_name } = hotel.tablets.guestIn(roomId)?.info ?? name;
+    const reservation_name_formatted = { title, first_name, last_name };
+    return { id, pairing_code, reservation_name_formatted, checked_out_at: checkOut() };
+  }
 
   const roomOf = ({ info }: Person) => rooms.find(({ id }) => id === hub.roomOf(info.id));
   const notPaired = (c: Context) => refuse(c, 404, 'No room is paired');

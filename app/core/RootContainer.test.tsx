@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
 import type { AppStateName } from '#/core/launch/app-state-slice';
+import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { featureActions } from '#/core/state/feature-actions';
 import type * as alerts from '#/platform/touch/alert';
 import { people } from '../../sandbox/data/people';
@@ -151,6 +152,11 @@ describe('an in-room tablet', () => {
     await wait(601);
     expect(count('FIXED_DEVICE_STATUS_REQUEST')).toBe(3);
     expect(count('CHECK_DEVICE_DATA_REQUEST')).toBe(2);
+
+    await act(async () => world.onNetwork(false, false));
+    expect(count('FIXED_DEVICE_STATUS_REQUEST')).toBe(3);
+    await act(async () => world.onNetwork(true, true));
+    expect(count('FIXED_DEVICE_STATUS_REQUEST')).toBe(4);
   });
 
   it('brings its lock screen back until it is unlocked, also over a message that waits', async () => {
@@ -183,6 +189,10 @@ describe('an in-room tablet', () => {
   });
 
   it('ends a restart that hangs, and returns to the lobby', async () => {
+    const { hotel } = app.backend;
+    const { fetch } = hotel;
+    hotel.tablets.put({ uid: await getDeviceUIDForCore(), roomId: 345 });
+    hotel.fetch = (request) => (request.url.includes('get_user') ? new Promise(() => {}) : fetch(request));
     world.opened.length = 0;
     await change(metaInfoActions.requestRestartApp());
     await wait(119);

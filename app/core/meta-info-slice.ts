@@ -1,3 +1,4 @@
+import type { Id } from '#/core/records';
 import { requestCases } from '#/core/state/request-cases';
 import { defineActions, defineReducer } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
@@ -28,10 +29,17 @@ export interface PopupMessageRequest {
   promotionMessageId?: string | number;
 }
 
+/** What the hotel says of the room that a tablet stands in. */
 export interface RoomInformation {
   room_number?: string;
+  room_type?: string;
   device_name?: string;
-  [field: string]: unknown;
+  mdm_device_id?: string | null;
+  room_checkin?: boolean;
+  pairing_status?: boolean;
+  paired_user_ids?: Id[];
+  /** Who stays there. */
+  user_id?: Id | null;
 }
 
 /** An in-app banner that waits until the night is over. */
@@ -70,6 +78,8 @@ export interface MetaInfoState {
 
   fixedDeviceInfo?: RoomInformation | null;
   fixedDeviceRoomNumber?: string;
+  /** Who stayed in the room when the hotel last told; a report that fails doesn't change that. */
+  fixedDeviceGuest?: Id | null;
   fixedDeviceError?: unknown;
   requestFixedDeviceStatusTimestamp?: number;
   restartAppFetching: boolean;
@@ -249,11 +259,15 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
   RESET_FETCHING: (state) => ({ ...state, weatherTemperatureFetching: false }),
 
   FIXED_DEVICE_STATUS_REQUEST: (state) => ({ ...state, fixedDeviceError: null }),
-  FIXED_DEVICE_STATUS_SUCCESS: (state, { fixedDevicePayload }) => ({
-    ...state,
-    fixedDeviceInfo: fixedDevicePayload.room_information,
-    fixedDeviceRoomNumber: fixedDevicePayload.room_information?.room_number,
-  }),
+  FIXED_DEVICE_STATUS_SUCCESS: (state, { fixedDevicePayload: { room_information: room } }) =>
+    room
+      ? {
+          ...state,
+          fixedDeviceInfo: room,
+          fixedDeviceRoomNumber: room.room_number,
+          fixedDeviceGuest: room.user_id,
+        }
+      : state,
   FIXED_DEVICE_STATUS_FAILURE: (state, { fixedDeviceError }) => ({ ...state, fixedDeviceInfo: null, fixedDeviceError }),
   SET_FIXED_DEVICE_STATUS_REQUEST_TIMESTAMP: (state) => ({
     ...state,

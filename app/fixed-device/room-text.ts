@@ -1,6 +1,6 @@
 import { config } from '#/core/config';
 import { currentState } from '#/core/state/store';
-import { GetCurrentLanguage } from '#/i18n/language-slice';
+import { existLanguage } from '#/i18n/exist-language';
 import { translate } from '#/i18n/translate';
 
 interface RoomWord {
@@ -17,7 +17,7 @@ export function roomText(withFallback = false, state = currentState()) {
   if (!Array.isArray(words)) return withFallback ? translate('ROOM') : '';
   const wordIn = (code: string) =>
     (words as RoomWord[]).find(({ language }) => language?.toLowerCase() === code.toLowerCase())?.room_text;
-  return wordIn(GetCurrentLanguage(state)) || wordIn('en') || '';
+  return wordIn(existLanguage(state)) || wordIn('en') || '';
 }
 
 export const roomTextFixedDeviceSetup = (state = currentState()) => roomText(true, state);

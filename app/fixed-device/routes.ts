@@ -1,4 +1,6 @@
 import { lazyScreen } from '#/navigation/lazy-screen';
+import type { AdminParams } from './care/UnlockAdminModal';
+import type { UnlockParams } from './care/UnlockModal';
 import type { SetUpPlan, SetUpStatus } from './set-up/registration';
 import type { RoomEntry } from './set-up/room-list';
 import type { RoomDevice } from './set-up/set-up-slice';
@@ -18,6 +20,10 @@ declare module '#/navigation/screen-props' {
   interface RouteParams {
     QrcodeLogin: { fromScreen?: string };
     ManagePropertyModal: { requestAdmin?: () => void };
+    /** With it the clock stays dark, whatever the hour. */
+    DockClock: { nightTimeRemoveBackground?: boolean };
+    UnlockModal: UnlockParams;
+    UnlockAdminModal: AdminParams;
     SetupDeviceRoom: Opener & { listOldData?: RoomDevice[] };
     RoomPicker: { itemList?: RoomEntry[]; selectRoom?: (room?: RoomEntry) => void };
     FixDeviceConfirmation: Opener & SetUpPlan;
@@ -35,6 +41,12 @@ export const fixedDeviceRoutes = {
   About: lazyScreen(() => import('./about/About').then((m) => m.About)),
   QrcodeLogin: lazyScreen(() => import('./set-up/QrcodeLogin').then((m) => m.QrcodeLogin)),
   ManagePropertyModal: lazyScreen(() => import('./set-up/ManagePropertyModal').then((m) => m.ManagePropertyModal)),
+  DockClock: lazyScreen(() => import('./clock/DockClock').then((m) => m.DockClock)),
+  LocateDevice: lazyScreen(() => import('./care/LocateDevice').then((m) => m.LocateDevice)),
+  UnlockModal: lazyScreen(() => import('./care/UnlockModal').then((m) => m.UnlockModal)),
+  UnlockAdminModal: lazyScreen(() => import('./care/UnlockAdminModal').then((m) => m.UnlockAdminModal)),
+  RefreshAppWaiting: lazyScreen(() => import('./care/RefreshAppWaiting').then((m) => m.RefreshAppWaiting)),
+
   SetupDeviceRoom: lazyScreen(() => import('./set-up/SetupDeviceRoom').then((m) => m.SetupDeviceRoom)),
   RoomPicker: lazyScreen(() => import('./set-up/RoomPicker').then((m) => m.RoomPicker)),
   FixDeviceConfirmation: lazyScreen(() =>

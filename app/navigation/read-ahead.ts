@@ -1,3 +1,4 @@
+import { isFixedDevice } from '#/core/meta-info-slice';
 import type { lazyScreen } from './lazy-screen';
 import { screenOf } from './routes';
 
@@ -50,8 +51,12 @@ export function readFirstScreens() {
   preload('Lobby');
 }
 
+/** A room's tablet turns into a clock, changes hands and is locked with a network or without. */
+const ofRoomTablet = ['DockClock', 'RefreshAppWaiting', 'LocateDevice', 'UnlockModal'];
+
 async function read(route: string) {
   for (const name of next[route] ?? []) await preload(name);
+  if (route === 'Lobby' && isFixedDevice()) for (const name of ofRoomTablet) await preload(name);
   // The link to the room follows a pairing at once.
   if (route === 'PairToRoomModal') await import('mqtt').catch(() => {});
 }

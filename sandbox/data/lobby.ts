@@ -1,3 +1,4 @@
+import { bedside, clockGallery } from './bedside';
 import { discover } from './discover';
 import type { HotelFacts } from './hotels';
 import { act, icon, node, page, picture, type Say, speak } from './nodes';
@@ -471,7 +472,11 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
         node('list', {
           id: 1259,
           title: say('At your service', 'À votre service', 'في خدمتك'),
-          children: [...(isFirst ? [...wishes(say), anyRequest(say)] : []), ...services(say, hotel)],
+          children: [
+            ...(isFirst ? [...wishes(say), anyRequest(say)] : []),
+            ...services(say, hotel),
+            ...(isFirst ? bedside(say) : []),
+          ],
         }),
       ],
     }),
@@ -492,6 +497,7 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
       leftMenu(say, hotel, isFirst && hasRoom),
       promotions(say, isFirst ? 'promotions_ver3' : 'promotions_ver2'),
       ...rows,
+      ...(isFirst ? [clockGallery(say)] : []),
     ],
   });
 }

@@ -1,3 +1,4 @@
+import { bedsidePresets } from './bedside';
 import { controlColors } from './control-colors';
 import type { HotelFacts } from './hotels';
 import { lobbyColors } from './lobby-colors';
@@ -6,7 +7,7 @@ import type { Say } from './nodes';
 import { hubPresets } from './rooms';
 
 /** Looks and features of a hotel's pages. */
-export const presetsOf = ({ id }: HotelFacts) => ({
+export const presetsOf = ({ id }: HotelFacts, say: Say) => ({
   ...menuColors,
   ...controlColors,
   ...lobbyColors('home'),
@@ -19,6 +20,7 @@ export const presetsOf = ({ id }: HotelFacts) => ({
   app_feature_landscape_mode_enable_auto_rotate: 'true',
   app_feature_pairingcode: id === 12 ? '1' : '',
   ...(id === 12 && hubPresets),
+  ...(id === 12 && bedsidePresets(say)),
 });
 
 export const rooms = [

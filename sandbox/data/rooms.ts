@@ -5,12 +5,12 @@ import { icon, type Say } from './nodes';
 
 /** The stays that are checked in. Whoever knows a stay's code may pair with its room. */
 export const stays = [
-  { id: 90345, roomId: 345, pairing_code: '4321', name: 'Ms Marchetti' },
-  { id: 90346, roomId: 346, pairing_code: '8765', name: 'Mr Lindqvist' },
-  { id: 90348, roomId: 348, pairing_code: '1030', name: 'Ms Okafor' },
-  { id: 90349, roomId: 349, pairing_code: '1040', name: 'Mr Duarte' },
-  { id: 90350, roomId: 350, pairing_code: '1050', name: 'Ms Haddad' },
-  { id: 90351, roomId: 351, pairing_code: '1060', name: 'Mr Tanaka' },
+  { id: 90345, roomId: 345, pairing_code: '4321', name: { title: 'Ms', first_name: 'Elena', last_name: 'Marchetti' } },
+  { id: 90346, roomId: 346, pairing_code: '8765', name: { title: 'Mr', first_name: 'Nils', last_name: 'Lindqvist' } },
+  { id: 90348, roomId: 348, pairing_code: '1030', name: { title: 'Ms', first_name: 'Ada', last_name: 'Okafor' } },
+  { id: 90349, roomId: 349, pairing_code: '1040', name: { title: 'Mr', first_name: 'Rui', last_name: 'Duarte' } },
+  { id: 90350, roomId: 350, pairing_code: '1050', name: { title: 'Ms', first_name: 'Leila', last_name: 'Haddad' } },
+  { id: 90351, roomId: 351, pairing_code: '1060', name: { title: 'Mr', first_name: 'Kenji', last_name: 'Tanaka' } },
 ];
 
 /** Residences: whose they are, by room. */

@@ -4,6 +4,7 @@ import { subscribeDevice } from '#/core/push/push-channels';
 import { currentState, useAppDispatch } from '#/core/state/store';
 import { randomNumber } from '#/core/utils/numbers';
 import { platformName } from '#/platform/device';
+import { onNetworkChange } from '#/platform/network';
 import { openUnasked } from './open-unasked';
 import { useInterval, useTimeout } from './timers';
 import type { WatchedState } from './watched-state';
@@ -18,6 +19,16 @@ export function useStatusReports({ isStarted, isInRoom }: WatchedState) {
 
   useEffect(() => {
     if (isReporting) dispatch(metaInfoActions.fixedDeviceStatusRequest(''));
+  }, [dispatch, isReporting]);
+
+  // What the hotel had to say meanwhile is lost: somebody else may stay in the room by now.
+  useEffect(() => {
+    if (!isReporting) return;
+    let wasInReach = true;
+    return onNetworkChange((_, isInReach) => {
+      if (isInReach && !wasInReach) dispatch(metaInfoActions.fixedDeviceStatusRequest(''));
+      wasInReach = isInReach;
+    });
   }, [dispatch, isReporting]);
 
   useInterval(isReporting, period, () => {

@@ -15,6 +15,7 @@ import { reducer as metaInfo } from '#/core/meta-info-slice';
 import { metaInfoWorker } from '#/core/meta-info-worker';
 import { reducer as soti } from '#/fixed-device/about/device-management-slice';
 import { deviceManagementWorker } from '#/fixed-device/about/device-management-worker';
+import { careWorker } from '#/fixed-device/care/care-worker';
 import { reducer as fixDevice } from '#/fixed-device/set-up/set-up-slice';
 import { setUpWorker } from '#/fixed-device/set-up/set-up-worker';
 import { reducer as folio } from '#/folio/folio-slice';
@@ -112,6 +113,7 @@ const workerRoots = [
   brandWorker,
   spaWorker,
   setUpWorker,
+  careWorker,
   mobileKeyWorker,
   preCheckinWorker,
   staffChatWorker,

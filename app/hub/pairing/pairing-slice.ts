@@ -31,7 +31,7 @@ export interface CheckedInStay {
   id?: Id;
   checked_out_at?: string;
   pairing_code?: string;
-  reservation_name_formatted?: string;
+  reservation_name_formatted?: { title?: string | null; first_name?: string | null; last_name?: string | null } | null;
 }
 
 export interface PairedRoom {

@@ -1212,4 +1212,5 @@ export const ar: CompleteTable = {
   OOPS: 'عفوًا',
   MESSAGE_NOT_SENT: 'لم تُرسل. اضغط للمحاولة مرة أخرى.',
   CHAT_READ_ONLY: 'يمكنك القراءة فقط في هذه المحادثة.',
+  DARKEN_SCREEN: 'تعتيم الشاشة',
 };

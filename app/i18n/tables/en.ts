@@ -1229,6 +1229,7 @@ export const en = {
   OOPS: 'Oops',
   MESSAGE_NOT_SENT: 'Not sent. Tap to try again.',
   CHAT_READ_ONLY: 'You can only read in this chat.',
+  DARKEN_SCREEN: 'Darken the screen',
 } satisfies TranslationTable;
 
 export type TranslationKey = keyof typeof en;

@@ -1244,4 +1244,5 @@ export const fr: CompleteTable = {
   OOPS: 'Oups',
   MESSAGE_NOT_SENT: 'Non envoyé. Touchez pour réessayer.',
   CHAT_READ_ONLY: 'Cette conversation est en lecture seule.',
+  DARKEN_SCREEN: 'Assombrir l’écran',
 };

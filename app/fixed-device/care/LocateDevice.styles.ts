@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { color } from '#/theme/color';
+import { metrics } from '#/theme/metrics';
+
+export const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: metrics.doubleBaseMargin,
+    padding: metrics.fourBaseMargin,
+    backgroundColor: color.black,
+  },
+  text: { color: color.white, textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: metrics.doubleBaseMargin },
+});
