@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { guestChatActions } from '#/chat/guest-chat-slice';
+import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { getPresetByKey } from '#/core/presets';
 import { useLastPress } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { Badge } from '#/lobby/rows/Badge';
 import type { Navigation } from '#/navigation/screen-props';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
+import { Badge } from '#/widgets/Badge';
 import { Icon } from '#/widgets/icons/Icon';
 import { MyRequestIcon } from '#/widgets/top-bar/MyRequestIcon';
 import { RoomControlSign } from '#/widgets/top-bar/TopBarButtons';
