@@ -43,13 +43,18 @@ afterEach(() => {
 const tracesOf = (id: number) => {
   const { first_name, last_name, email } = person(id).info;
   const held = JSON.stringify([app.state(), { ...localStorage }]);
-  return [String(id), first_name, last_name, email].filter((trace) => trace && held.includes(trace));
+  // A token may hold the same digits.
+  const isNamed = new RegExp(`[:,[]"?${id}"?[,}\\]]`).test(held);
+  return [isNamed && id, ...[first_name, last_name, email].filter((trace) => trace && held.includes(trace))].filter(
+    Boolean,
+  );
 };
 
 it('belongs to whoever has checked in, and knows nothing of the guest before', async () => {
   tablets().checkIn(ROOM, person(ELENA));
   report();
   await isHome(ELENA);
+  expect(tracesOf(ELENA)).toEqual([ELENA, 'Elena', 'Marchetti', 'guest@example.com']);
 
   tablets().checkIn(ROOM, person(ADA));
   report();
