@@ -43,11 +43,13 @@ export function pushPage({ pushes, sessions, tablets }: Hotel) {
       const others = sessions.people.map(({ info }) => `mobile_user_${info.id}`).filter((one) => !heard.includes(one));
       const options = (channels: string[]) =>
         channels.map((one) => html`<option value="${one}" ${one === to ? 'selected' : ''}>${nameOf(one)}</option>`);
+      // While the app is being worked on, it has an address of its own.
+      const app = process.env.APP_URL ?? '';
       const sample = pushSamples.find((one) => one.command === command);
       const sent = pushes.last(20).map(
         ({ id, channel, message }) => html`<li>
           <span>${message.command}<br><small>${nameOf(channel)} · ${time.format(id)}</small></span>
-          <a href="/?notification=${id}" target="_blank">${message.title ? `“${message.title}”: ` : ''}tap it</a>
+          <a href="${app}/?notification=${id}" target="app">${message.title ? `“${message.title}”: ` : ''}tap it</a>
         </li>`,
       );
       return c.html(

@@ -77,6 +77,24 @@ it.each<[string, kits.BackgroundMessage | undefined, boolean, unknown[], unknown
   expect(handedOver).toEqual(expected);
 });
 
+it('shows what arrives while the app runs, and hands it over also where there is nothing to show', () => {
+  kit.showNotification.mockResolvedValue();
+  installPushHandlers();
+  const receive = kit.onMessage.mock.lastCall?.[0];
+  receive?.({ data: '{"title":"Spa","body":"19:00","badge_number":"2"}' });
+  receive?.({ data: '{"command":"update_badge"}' });
+  receive?.({ data: 'Spa' });
+  expect(kit.showNotification).toHaveBeenCalledOnce();
+  expect(handedOver).toEqual([
+    expect.objectContaining({ title: 'Spa', user_interaction: false }),
+    expect.objectContaining({ data: { command: 'update_badge' } }),
+  ]);
+  const badges = vi
+    .mocked(app.store.dispatch)
+    .mock.calls.flatMap(([action]) => ('badgeNumber' in action ? [action.badgeNumber] : []));
+  expect(badges).toEqual([2, 0]);
+});
+
 it('asks for the permission on iOS and listens to Huawei’s kit on Android only', () => {
   installPushHandlers();
   expect(askForNotifications).not.toHaveBeenCalled();

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
 import { guest, openApp } from '#/core/testing';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
-import { deepNavigate, getNavigation, navigate } from '#/navigation/navigation-service';
+import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
 import { AlertHost } from '#/platform/touch/alert';
 
 let app: ReturnType<typeof openApp>;
@@ -46,7 +46,7 @@ it('leads from a payment that failed back to paying, and tells of a page that ca
 it('leads from a payment that succeeded to the member’s card', async () => {
   act(() => deepNavigate('MembershipPayment'));
   await screen.findByText('Membership fee € 120');
-  act(() => navigate('MembershipPayment', { membershipPaymentStatus: 'success' }));
+  await app.push({ command: 'membership_payment', status: 'success' });
   await screen.findByText('APPROVED');
   await press(/view your profile/i);
   await screen.findByRole('heading', { name: 'Mr. Jonas Brandt' });
