@@ -34,7 +34,7 @@ it('brings what two colleagues write at once to their room, each message once', 
   await Promise.all([write(mira, 'In ten minutes.'), write(samir, 'No hurry.')]);
   for (const page of [samir, mira])
     for (const text of ['Is 102 ready?', 'In ten minutes.', 'No hurry.'])
-      await page.waitForFunction((said) => document.body.innerText.split(said).length === 2, text);
+      await expect.poll(() => page.getByText(text, { exact: true }).filter({ visible: true }).count()).toBe(1);
 
   await samir.getByRole('button', { name: 'Done' }).click();
   await samir.getByRole('button', { name: 'Menu, Housekeeping' }).click();
