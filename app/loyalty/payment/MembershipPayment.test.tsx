@@ -1,6 +1,11 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+// Read before a test waits for them: on a busy machine that takes longer than a guest would wait.
+import '#/profile/UserProfile';
+import '#/widgets/web-pages/OpenWebview';
+import './MembershipPayment';
 import { accountActions } from '#/account/account-slice';
+import { config } from '#/core/config';
 import { guest, openApp } from '#/core/testing';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { deepNavigate, getNavigation } from '#/navigation/navigation-service';
@@ -50,4 +55,23 @@ it('leads from a payment that succeeded to the member’s card', async () => {
   await screen.findByText('APPROVED');
   await press(/view your profile/i);
   await screen.findByRole('heading', { name: 'Mr. Jonas Brandt' });
+});
+
+it('asks for the card anew after a refused one', async () => {
+  const { fetch } = app.backend.hotel;
+  app.backend.hotel.fetch = (request) =>
+    request.url.includes('link_status')
+      ? Response.json({ status: 'finish', payment_link: `${config.webUrl}membership_fee` })
+      : fetch(request);
+  const page = () => getNavigation()?.getCurrentRoute();
+  const pay = async () => {
+    await press(/pay now/i);
+    await vi.waitFor(() => expect(page()?.name).toBe('OpenWebView'));
+    return page()?.key;
+  };
+  act(() => deepNavigate('MembershipPayment'));
+  const first = await pay();
+  await app.push({ command: 'membership_payment', status: 'failed' });
+  await press(/try again/i);
+  expect(await pay()).not.toBe(first);
 });

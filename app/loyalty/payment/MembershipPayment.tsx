@@ -7,7 +7,7 @@ import { useChanged } from '#/core/screen-hooks';
 import type { RootState } from '#/core/state/root';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { navigate, navigateToBottomTab } from '#/navigation/navigation-service';
+import { navigate, navigateToBottomTab, push } from '#/navigation/navigation-service';
 import type { Navigation, ScreenProps } from '#/navigation/screen-props';
 import { showAlert } from '#/platform/touch/alert';
 import { currencyFormat } from '#/shop/money';
@@ -78,7 +78,8 @@ function usePayment(navigation: Navigation, title: string) {
     if (!navigation.isFocused()) return;
     if (membership.payPlusPaymentStatusError) tellFailure();
     if (!membership.payPlusPaymentStatusPayload) return;
-    navigate('OpenWebView', {
+    // The page of an earlier payment may still be open, and shows how that one ended.
+    push('OpenWebView', {
       url: membership.payPlusPaymentStatusPayload.payment_link ?? '',
       presets: property.presets,
       closeButtonOnRight: true,

@@ -9,11 +9,6 @@ import { OpenWebview, type WebPageParams } from './OpenWebview';
 
 const PARTNER = 'https://shop.talven.example/';
 
-// Frames stay empty: no test leaves this machine.
-Object.assign((window as unknown as { happyDOM: { settings: { navigation: object } } }).happyDOM.settings.navigation, {
-  disableChildFrameNavigation: true,
-});
-
 let app: ReturnType<typeof openApp>;
 afterEach(() => {
   cleanup();
