@@ -50,8 +50,10 @@ it.each([
   await press(page, t.SIGN_UP);
   await page.getByText('noa@example.com').waitFor();
   // The phone has closed the app meanwhile.
+  const listens = page.waitForRequest((request) => /listen.*mobile_user/.test(request.url() + request.postData()));
   await page.reload();
   await page.getByText('noa@example.com').waitFor();
+  await listens;
 
   const mail = await openMail(page);
   await mail.getByText('noa@example.com').waitFor();

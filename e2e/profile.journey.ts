@@ -41,6 +41,6 @@ it('keeps what a guest changes in their profile, and nothing of them once their 
   await press(/^continue$/i);
   await page.frameLocator('iframe').getByRole('button', { name: 'Delete my account' }).click();
   await guest.button('Skip').waitFor();
-  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
-  expect(kept.match(/Elena|Marchetti|guest@example/g)).toBeNull();
+  const isForgotten = () => !/Elena|Marchetti|guest@example|mobile_user_\d/.test(JSON.stringify({ ...localStorage }));
+  await page.waitForFunction(isForgotten);
 });

@@ -138,6 +138,7 @@ it.each([
 ])('takes the last steps of signing out only if %s', async (_, isFollowed) => {
   app.close();
   app = openApp({ pushNotifications: { lastSubscribeUser: 'mobile_user_2001' } });
+  await app.started();
   await signIn(staff);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   app.dispatch(accountActions.requestLogout());

@@ -31,7 +31,10 @@ export async function subscribeDevice() {
 /** The last user's messages must not reach a phone that nobody is signed in on. */
 export function unSubscribeLastUser() {
   const { lastSubscribeUser } = currentState().pushNotifications;
-  if (lastSubscribeUser) getStore()?.dispatch(featureActions.requestUnsubscribePusher([lastSubscribeUser]));
+  if (!lastSubscribeUser) return;
+  getStore()?.dispatch(featureActions.requestUnsubscribePusher([lastSubscribeUser]));
+  // Nothing on the device names them any more.
+  getStore()?.dispatch(featureActions.setLastSubscribeUser(''));
 }
 
 export const isUserChannel = (channel: string) => channel.startsWith(USER_CHANNEL);
