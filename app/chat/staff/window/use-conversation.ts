@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Id } from '#/core/records';
+import { isStaff } from '#/core/roles';
 import type { RootState } from '#/core/state/root';
 import { useAppDispatch } from '#/core/state/store';
 import { randomUUID } from '#/platform/random';
@@ -64,8 +65,11 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
     dispatch(staffChatActions.resetImageMessageUploading());
     return () => {
       stop();
-      if (fromScreen === 'Group') dispatch(staffChatActions.requestGroupsChat({ page: 1 }));
-      if (fromScreen === 'Contact') dispatch(staffChatActions.requestContactList({ page: 1 }));
+      // Somebody who signs out leaves no question behind.
+      if (!isStaff(store.getState())) return;
+      const { groupsChatAction, contactListAction } = store.getState().staffMenus;
+      if (fromScreen === 'Group') dispatch(staffChatActions.requestGroupsChat({ ...groupsChatAction, page: 1 }));
+      if (fromScreen === 'Contact') dispatch(staffChatActions.requestContactList({ ...contactListAction, page: 1 }));
       dispatch(staffChatActions.resetSendMessageData());
     };
   }, []);
