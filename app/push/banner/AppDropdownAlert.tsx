@@ -19,7 +19,7 @@ const COMES_BACK_AFTER = 8000;
 function useMessages(isInRoom: boolean) {
   const dispatch = useAppDispatch();
   const queue = useAppSelector(({ metaInfo }) => metaInfo.pushDataNightTime ?? NONE);
-  const { dockClockShowed, insideNightTime } = useAppSelector(({ metaInfo }) => metaInfo);
+  const { dockClockShowed, insideNightTime, lockDevice } = useAppSelector(({ metaInfo }) => metaInfo);
   const [shown, setShown] = useState<NightBanner>();
 
   function showNext() {
@@ -28,12 +28,13 @@ function useMessages(isInRoom: boolean) {
     if (next) dispatch(metaInfoActions.removePushDataNightTime(next.id));
   }
   useEffect(() => {
-    if (isInRoom && queue.length && !shown && !checkRangeTimeForDockClock()) showNext();
+    if (isInRoom && queue.length && !shown && !lockDevice && !checkRangeTimeForDockClock()) showNext();
   });
-  const wake = (isAsleep?: boolean) => !isAsleep && !shown && showNext();
+  const wake = (isAsleep?: boolean) => !isAsleep && !shown && !lockDevice && showNext();
   useChanged(dockClockShowed, wake);
   useChanged(insideNightTime, wake);
-  return { shown, showNext };
+  // Whoever has found a lost tablet reads nothing of its guest's.
+  return { shown: lockDevice ? undefined : shown, showNext };
 }
 
 /** True while the banner about it is to be seen: it comes again and again until the network is back. */
@@ -88,7 +89,10 @@ export function AppDropdownAlert() {
         title={shown.title ?? ''}
         text={shown.detail ?? ''}
         background={background}
-        onPress={() => openChat(true)}
+        onPress={() => {
+          openChat(true);
+          showNext();
+        }}
         onClose={showNext}
       />
     );

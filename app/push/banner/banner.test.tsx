@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { accountActions } from '#/account/account-slice';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import type { Presets } from '#/core/records';
-import { openApp } from '#/core/testing';
+import { aMoment, openApp } from '#/core/testing';
 import { propertyActions } from '#/property/property-slice';
 import { pushActions } from '../push-slice';
 import { AppDropdownAlert } from './AppDropdownAlert';
@@ -21,6 +22,7 @@ beforeEach(async () => {
   app = openApp();
   await app.started();
   app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  await aMoment();
   vi.useFakeTimers({ now: new Date(2027, 0, 1, 23) });
   render(
     <Provider store={app.store}>
@@ -29,6 +31,7 @@ beforeEach(async () => {
   );
 });
 afterEach(() => {
+  cleanup();
   vi.useRealTimers();
   app.close();
 });
@@ -67,6 +70,34 @@ it('keeps what comes at night for the morning', () => {
   expect(shown()).toContain('two');
   wait(5000);
   expect(shown()).toBe('');
+});
+
+it('leads to the chat with the hotel, once for several taps', () => {
+  const info = { id: 12, name: 'Solvera Harbour', smooch_app_id: 'chat', smooch_user_jwt: 'jwt' };
+  act(() => {
+    app.dispatch(accountActions.autoLoginSuccess({ id: 1001 }));
+    app.dispatch(propertyActions.setPropertyData({ info }));
+    push('one');
+    push('two');
+  });
+  const asked = vi.spyOn(app.store, 'dispatch');
+  const opened = () => asked.mock.calls.filter(([action]) => action.type === 'REQUEST_OPEN_CHAT_WINDOW');
+  fireEvent.click(screen.getByRole('button', { name: /one/ }));
+  fireEvent.click(screen.getByRole('button', { name: /two/ }));
+  expect(opened()).toEqual([]);
+  wait(2000);
+  expect(opened()).toEqual([
+    [expect.objectContaining({ openChatWindowAction: expect.objectContaining({ smoochUserId: '1001' }) })],
+  ]);
+});
+
+it('tells whoever has found a lost tablet nothing', () => {
+  act(() => push('one'));
+  act(() => app.dispatch(metaInfoActions.isLockDevice(true)));
+  act(() => push('two'));
+  expect(shown()).toBe('');
+  act(() => app.dispatch(metaInfoActions.isLockDevice(false)));
+  expect(shown()).toContain('one');
 });
 
 it('says again and again that the network is bad, where the hotel wants it, until it is back', () => {
