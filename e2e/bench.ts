@@ -1,5 +1,6 @@
 import { connectAsync } from 'mqtt';
 import type { Page } from 'playwright-core';
+import { timeChat } from './bench-chat';
 import { timeLobby } from './bench-lobby';
 import { visitHotel } from './browser';
 import { MOST, weighFirstScripts } from './first-scripts';
@@ -213,6 +214,10 @@ async function run() {
     const { lobby, plain } = await timeLobby();
     show(`Frames dropped in a lobby of 200 rows, of ${lobby.frames}`, lobby.dropped, '', '');
     show('  in a plain list of the same length', plain.dropped, '', '');
+    const chat = await timeChat();
+    show('A chat of 5,000 messages, from the tap to its end', chat.opened, 'ms', 'at most 300 ms');
+    show(`Frames dropped while it is flung up, of ${chat.frames}`, chat.dropped, '', '');
+    show('  in a plain list of the same length', chat.plain, '', '');
     show('The scripts that must arrive first, gzipped', weighFirstScripts(), 'kB', `at most ${MOST} kB`);
   } finally {
     await visit.leave();

@@ -21,7 +21,9 @@ const next: Partial<Record<string, string[]>> = {
     'FullPage',
     'ListNode',
     'ErrorModal',
+    'GuestChat',
   ],
+  MessageList: ['GuestChat'],
   // A request that was written must go out, however the network is by then.
   GuestRequestList: ['GuestRequestModal', 'MyRequest'],
   UserProfile: [

@@ -184,16 +184,24 @@ export const reducer = defineReducer<State, typeof guestChatActions>(INITIAL_STA
 
   THREAD_OPENED: (state, { appId, access }) => {
     const held = state.threads[appId] ?? newThread(access.userId);
-    const thread = { ...held, token: held.token || access.token, greeting: access.greeting ?? held.greeting };
+    const thread = {
+      ...held,
+      isOpening: true,
+      token: held.token || access.token,
+      greeting: access.greeting ?? held.greeting,
+    };
     return { ...state, openThread: appId, threads: { ...state.threads, [appId]: thread } };
   },
   THREAD_TOKEN_RENEWED: (state, { appId, token }) => changeThread(state, appId, (thread) => ({ ...thread, token })),
   THREAD_MESSAGES_SUCCESS: (state, { appId, messages }) =>
     changeThread(state, appId, (thread) => {
       const next = withNewest(thread, messages);
-      return next.isRead && !next.error ? next : { ...next, isRead: true, error: null };
+      return next.isRead && !next.isOpening && !next.error
+        ? next
+        : { ...next, isOpening: false, isRead: true, error: null };
     }),
-  THREAD_MESSAGES_FAILURE: (state, { appId, error }) => changeThread(state, appId, (thread) => ({ ...thread, error })),
+  THREAD_MESSAGES_FAILURE: (state, { appId, error }) =>
+    changeThread(state, appId, (thread) => ({ ...thread, isOpening: false, error })),
   REQUEST_OLDER_MESSAGES: (state, { appId }) =>
     changeThread(state, appId, (thread) => ({ ...thread, isLoadingOlder: true })),
   OLDER_MESSAGES_SUCCESS: (state, { appId, messages }) =>

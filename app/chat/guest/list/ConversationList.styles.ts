@@ -15,6 +15,7 @@ export const styles = StyleSheet.create({
     paddingBottom: 90,
   },
   hint: { fontFamily: typography.type.normal, fontSize: metrics.isTablet ? 18 : 14, textAlign: 'center' },
+  button: { paddingHorizontal: metrics.baseMargin },
   buttonText: { fontSize: metrics.isTablet ? 17 : 14 },
   envelope: { marginEnd: metrics.baseMargin },
   band: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: metrics.baseMargin },

@@ -40,6 +40,7 @@ export function ListFooter() {
               uppercase
               preset={buttonStylePreset()}
               size={isLandscape ? '50%' : '75%'}
+              style={styles.button}
               textStyle={styles.buttonText}
               iconStyle={styles.envelope}
               icon={{ type: 'font-awesome', name: 'envelope', color: ink }}

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, fork, put } from 'typed-redux-saga';
 import { messageOf } from '#/core/backend/response-check';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import type { Action } from '#/core/state/slice';
@@ -6,6 +6,7 @@ import { navigate } from '#/navigation/navigation-service';
 import { findChat } from '../chat-access';
 import { markRead } from '../chat-service';
 import { type ChatWindowRequest, guestChatActions } from '../guest-chat-slice';
+import { lookForNews } from './thread-worker';
 
 const greetingOf = ({ smoochDisplayText: text }: ChatWindowRequest) =>
   text ? { _id: 'greeting', text, createdAt: Date.now(), user: { _id: 'hotel' } } : undefined;
@@ -23,6 +24,8 @@ export function* openChat({ openChatWindowAction: request }: Action<typeof guest
   try {
     const { appId } = findChat(smoochAppId);
     yield* put(guestChatActions.threadOpened(appId, { userId, token, greeting: greetingOf(request) }));
+    // Its messages come while the screen is still being drawn.
+    yield* fork(lookForNews, appId);
     yield* call(navigate, 'GuestChat');
     // Nothing covers the chat any longer, however bad the network is.
     yield* put(guestChatActions.openChatWindowComplete());

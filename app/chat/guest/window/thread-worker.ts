@@ -33,7 +33,7 @@ function* settleUnread(appId: string) {
   yield* call(countUnread, settled);
 }
 
-function* lookForNews(appId: string) {
+export function* lookForNews(appId: string) {
   try {
     const unread = yield* call(readNewest, appId);
     if (unread) yield* askChat(appId, markRead);
@@ -48,7 +48,8 @@ export function* followConversation({ chatWindowStatus }: Action<typeof guestCha
   const appId = currentState().smooch.openThread;
   if (chatWindowStatus !== 'OPEN' || !appId) return;
   while (true) {
-    if (currentAppState() !== 'background') yield* call(lookForNews, appId);
+    const isAsked = threadOf(appId)?.isOpening;
+    if (!isAsked && currentAppState() !== 'background') yield* call(lookForNews, appId);
     yield* race([
       delay(PAUSE),
       take([featureActions.handlePushNotificationRequest.type, appStateActions.appStateChanged.type]),

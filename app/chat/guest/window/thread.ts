@@ -24,6 +24,8 @@ export interface Thread {
   draft?: string;
   /** What the hotel says first to a guest who comes from a page of its menu. */
   greeting?: GuestMessage;
+  /** Its newest messages are on their way since it was opened. */
+  isOpening?: boolean;
   /** The chat service has answered. */
   isRead?: boolean;
   /** The first message ever is among them. */
