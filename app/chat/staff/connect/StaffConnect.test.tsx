@@ -1,8 +1,13 @@
-import { act, fireEvent, screen, within } from '@testing-library/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen, within } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { guest, openApp, staff } from '#/core/testing';
-import { navigate } from '#/navigation/navigation-service';
-import { showScreens } from '#/navigation/testing';
+import { AlertHost } from '#/platform/touch/alert';
 import { propertyActions } from '#/property/property-slice';
+import { staffChatScreens } from '../routes';
+
+const Stack = createStackNavigator();
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => app.close());
@@ -13,8 +18,22 @@ async function openFor(person: typeof staff | typeof guest) {
   await app.signIn(person);
   app.dispatch(propertyActions.propertyGetAllDataRequest({ id: 12 }));
   await app.until(({ property }) => property.info);
-  await showScreens(app);
-  act(() => navigate('StaffConnect'));
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer initialState={{ index: 1, routes: [{ name: 'Lobby' }, { name: 'StaffConnect' }] }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="Lobby">{() => 'The lobby'}</Stack.Screen>
+          <Stack.Screen name="StaffConnect" component={staffChatScreens.StaffConnect} />
+          <Stack.Screen
+            name="OptionsGroupsChatModal"
+            component={staffChatScreens.OptionsGroupsChatModal as never}
+            options={{ presentation: 'transparentModal' }}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+      <AlertHost />
+    </Provider>,
+  );
 }
 
 const names = () => screen.getAllByLabelText(/^Menu, /).map((menu) => menu.getAttribute('aria-label'));
@@ -60,5 +79,6 @@ it('shows a guest nothing of it', async () => {
   await openFor(guest);
   await vi.waitFor(() => expect(screen.queryByTestId('screen-loading')).toBeNull());
   expect(screen.queryByText('Staff Connect')).toBeNull();
+  screen.getByText('The lobby');
   expect(app.requests.filter(({ path }) => path.includes('chat_rooms'))).toEqual([]);
 });
