@@ -3,6 +3,7 @@ import type { Id } from '#/core/records';
 import type { Hotel } from './hotel';
 import { type Fields, refuse } from './http';
 import { authorizeUser } from './sessions';
+import { sign } from './signed';
 import { PROPERTY } from './team-rooms';
 import { isReadable } from './uploads';
 
@@ -47,6 +48,9 @@ export function staffChatRoutes(hotel: Hotel) {
     )
     .get('/v5/chat_rooms/contacts', (c) =>
       staffOnly(c, (user, fields) => c.json(pageOf('contacts', ofHotel(teamRooms.contactsOf(user), fields), fields))),
+    )
+    .get('/v5/chat_rooms/get_vonage_jwt', (c) =>
+      staffOnly(c, (user) => c.json({ name: `staff-${user}`, jwt: sign({ voice: user }) })),
     )
     .get('/v5/chat_rooms/:id', (c) => inRoom(c, (user, room) => c.json(teamRooms.latest(user, room))))
     .get('/v5/chat_rooms/:id/members', (c) => inRoom(c, (_, room) => c.json({ users: teamRooms.membersOf(room) })))

@@ -64,6 +64,7 @@ export function ImageViewer({
           <ImagesComponent
             source={{ uri: imageUrl }}
             resizeMode="contain"
+            cachePolicy={look.imageViewerType ? 'memory' : 'memory-disk'}
             style={{ width, height }}
             onLoad={() => setState('shown')}
             onError={() => setState('failed')}

@@ -36,7 +36,12 @@ function Picture({ message, address }: { message: LocalMessage; address: string 
   const actions = useContext(WindowActions);
   return (
     <Pressable role="button" aria-label={spokenName('picture')} onPress={() => actions?.openPicture(message)}>
-      <ImagesComponent source={{ uri: getImageUrl(address, { width: styles.picture.width }) }} style={styles.picture} />
+      <ImagesComponent
+        source={{ uri: getImageUrl(address, { width: styles.picture.width }) }}
+        // What colleagues show one another isn't left on the device.
+        cachePolicy="memory"
+        style={styles.picture}
+      />
       {message.status === 'uploading' && (
         <View style={styles.sending}>
           <TaActivityIndicator show={!message.error} color={actions?.busyColor} />
