@@ -25,6 +25,14 @@ it('brings what the hotel sends, and what it sent while the network was gone', a
   await vi.waitFor(() => expect(lastMessage()?.body).toBe('two'));
 });
 
+it('does what each of several messages of the same moment says', async () => {
+  await app.signIn(staff);
+  await app.push({ command: 'unread_fulfillments_counter', size: '3' });
+  app.backend.hotel.pushes.toUser(app.state().account.info?.id ?? '', { command: 'live_chat', size: '2' });
+  const counts = { open_fulfillments: 3, live_chat_messages: 2 };
+  await vi.waitFor(() => expect(app.state().account.info?.unread_numbers).toEqual(counts));
+});
+
 it('misses nothing that is sent while the app starts', async () => {
   await app.signIn();
   await vi.waitFor(() => expect(localStorage.getItem('primary.account')).toContain('1001'));
