@@ -63,8 +63,8 @@ export function UnlockCard({ instruction, placeholder, refusal, confirm, accent,
             onSubmitEditing={tryEntry}
             style={styles.field}
           />
-          <AppText preset="ERROR" style={styles.text}>
-            {isRefused ? refusal : ' '}
+          <AppText noTranslate preset="ERROR" style={styles.text}>
+            {isRefused ? translate(refusal) : ' '}
           </AppText>
         </View>
         <AppButton noTranslateText label={confirm} preset="FULL_WIDTH_BUTTON" bgColor={accent} onPress={tryEntry} />

@@ -15,6 +15,8 @@ export function FixDeviceModifyDevice({ navigation, route }: ScreenProps<'FixDev
   const { devices = [], status, ...handedOn } = route.params ?? {};
   const { mobileSyncPayload, roomSelected } = useAppSelector(({ fixDevice }) => fixDevice);
   const uid = useDeviceId();
+  // Before the tablet knows which one it is, it would offer to replace itself.
+  const tablets = uid ? devices.filter(isTablet) : [];
   const isMoving = status === 'MOVE';
   const { room_type, room_number } = (!isMoving && mobileSyncPayload?.room_information) || {};
   const room = { type: room_type || roomSelected?.type, number: room_number || roomSelected?.number };
@@ -30,7 +32,7 @@ export function FixDeviceModifyDevice({ navigation, route }: ScreenProps<'FixDev
       <AppText numberLines={2} style={styles.title}>
         {isMoving ? 'PLEASE_SELECT_THE_DEVICE' : 'CURRENT_DEVICE_ON_THIS_ROOM'}
       </AppText>
-      {devices.filter(isTablet).map((device) => {
+      {tablets.map((device) => {
         const isOwn = device.device_uid === uid;
         return (
           <View key={device.device_uid} style={styles.device}>
