@@ -33,8 +33,6 @@ async function choose(room: string) {
   const sheet = vi.mocked(navigate).mock.lastCall?.[1] as { onPress: (room: string) => void } | undefined;
   sheet?.onPress(room);
   await screen.findByRole('button', { name: `Room Number, ${room}` });
-  // A button hears of a new room a moment after it shows.
-  await new Promise((resolve) => setTimeout(resolve));
 }
 
 it.each([
