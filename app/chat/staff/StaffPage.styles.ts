@@ -16,7 +16,8 @@ export const styles = StyleSheet.create({
   },
   side: { width: navBarHeight, height: navBarHeight, alignItems: 'center', justifyContent: 'center' },
   title: { ...theme.title.large, flex: 1, textAlign: 'center' },
-  search: { flex: 1, justifyContent: 'center' },
+  // The field's name rises above it.
+  search: { flex: 1, paddingTop: metrics.mediumMargin, paddingBottom: metrics.smallMargin },
   input: theme.regular.medium,
   page: { flex: 1, backgroundColor: color.white },
 });

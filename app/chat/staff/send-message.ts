@@ -17,8 +17,18 @@ import { staffChatActions } from './staff-chat-slice';
 const PICTURE_WORK = 3000;
 
 const underWay = new Set<Id>();
-/** Sent without an answer, so the hotel may have them; with the newest message that the room held before. */
-const unanswered = new Map<Id, number>();
+/** Sent without an answer, so the hotel may have them; with what tells whether a message came to the room since. */
+const unanswered = new Map<Id, (message: ChatMessage) => boolean>();
+
+/** A phone's clock may be a little off; the newest message that was seen in the room tells better. */
+const CLOCK = 60_000;
+
+function sinceNow(room?: Id) {
+  const newest = currentState().staffMenus.newestMessages?.[String(room)];
+  const now = Date.now();
+  return ({ id, received_at = 0 }: ChatMessage) =>
+    newest === undefined ? received_at * 1000 > now - CLOCK : Number(id) > newest;
+}
 
 /** For who isn't in the chat any more, where the message itself would say so. */
 export function recordVoiceFailAlert() {
@@ -56,20 +66,20 @@ const sentBefore = ({ arrayOfStatusMessages } = currentState().staffMenus) => ar
 
 /** What the hotel has of a message already: it was sent before, or its answer got lost. */
 function* findArrived(message: OutgoingMessage) {
-  const newest = unanswered.get(message.id);
-  if (newest === undefined) return sentBefore().find(({ localId }) => localId === message.id);
+  const isLater = unanswered.get(message.id);
+  if (!isLater) return sentBefore().find(({ localId }) => localId === message.id);
   const page = { chat_room_id: message.chatRoomId ?? 0, page: 1, per_page: 15 };
   const { messages = [] } = yield* callBackend('v5/messages', GET, page, record<MessagesPage>('messages'));
   const others = new Set(sentBefore().map(({ id }) => id));
   const userId = currentState().account.info?.id;
-  return messages.findLast((one) => Number(one.id) > newest && !others.has(one.id) && isTwin(message, one, userId));
+  return messages.findLast((one) => isLater(one) && !others.has(one.id) && isTwin(message, one, userId));
 }
 
 /** Sends a message once, also where it is sent again because an answer got lost. */
 export function* sendMessage({ sendMessageAction }: Action<typeof staffChatActions.requestSendMessage>) {
   const { data: message } = sendMessageAction;
   if (underWay.has(message.id)) return;
-  const newest = currentState().staffMenus.newestMessages?.[String(message.chatRoomId)] ?? 0;
+  const isLater = sinceNow(message.chatRoomId);
   underWay.add(message.id);
   try {
     const found = yield* call(findArrived, message);
@@ -80,7 +90,7 @@ export function* sendMessage({ sendMessageAction }: Action<typeof staffChatActio
     yield* delay(PICTURE_WORK);
     yield* put(staffChatActions.requestGetStatusMessage({ data: { messageId: reply.message.id, counter: 0 } }));
   } catch (error) {
-    if (!isRefusal(error) && !unanswered.has(message.id)) unanswered.set(message.id, newest);
+    if (!isRefusal(error) && !unanswered.has(message.id)) unanswered.set(message.id, isLater);
     recordVoiceFailAlert();
     yield* put(staffChatActions.sendMessageFailure(messageOf(error), message));
   } finally {

@@ -71,6 +71,17 @@ it('brings a message to its room once, also when it is sent again after a lost a
   expect(app.state().staffMenus.arrayOfStatusMessages?.map(({ localId }) => localId)).toEqual(['mine-1', 'mine-2']);
 });
 
+it('takes no earlier message for one that never left', async () => {
+  const text = 'Thanks, I’ll have the keys ready.';
+  app.backend.isOpen = false;
+  send({ chatRoomId: 501, text });
+  await app.until((state) => state.staffMenus.sendMessageError);
+  app.backend.isOpen = true;
+  send({ chatRoomId: 501, text });
+  await settled();
+  expect((await textsIn(501)).filter((said) => said === text)).toHaveLength(2);
+});
+
 it('names the message that failed while another one arrives', async () => {
   const image = { path: URL.createObjectURL(new Blob(['no picture'], { type: 'text/plain' })), mime: 'text/plain' };
   send({ id: 'bad', type: 'image', image });

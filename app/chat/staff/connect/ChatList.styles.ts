@@ -5,6 +5,6 @@ import { listEnd, metrics } from '#/theme/metrics';
 export const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: color.white },
   content: listEnd,
-  nothing: { flexGrow: 1 },
-  empty: { flex: 1, padding: metrics.tripleBaseMargin, textAlign: 'center', textAlignVertical: 'center' },
+  nothing: { flexGrow: 1, justifyContent: 'center' },
+  empty: { padding: metrics.tripleBaseMargin, textAlign: 'center' },
 });

@@ -37,7 +37,7 @@ export const styles = StyleSheet.create({
     borderColor: color.lineGreen,
     color: color.lineGreen,
   },
-  time: { alignSelf: 'flex-end' },
+  time: { alignSelf: 'flex-end', fontSize: theme.normal.xnormal.fontSize },
   menu: {
     position: 'absolute',
     top: 0,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
 import { small } from './ChatRow.styles';
 
 export const styles = StyleSheet.create({
@@ -21,4 +22,5 @@ export const styles = StyleSheet.create({
   },
   texts: { flex: 1, alignItems: 'flex-start', gap: 3 },
   small,
+  time: { fontSize: theme.normal.xnormal.fontSize },
 });

@@ -24,7 +24,7 @@ const MemberRow = ({ avatar, online_status, name = '', role_name = '', last_requ
         {`${translate('CONTACT_ROLE')} : ${role_name}`}
       </AppText>
     </View>
-    <AppText noTranslate preset="LIST_TIME_MESSAGE">
+    <AppText noTranslate preset="LIST_TIME_MESSAGE" style={styles.time}>
       {last_request ? timeDifference(Date.now(), last_request * 1000) : ''}
     </AppText>
   </View>
