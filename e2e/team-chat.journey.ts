@@ -4,7 +4,8 @@ import { guestOn } from './guest';
 
 let visit: Awaited<ReturnType<typeof visitHotel>>;
 beforeEach(async () => {
-  visit = await visitHotel();
+  // A microphone that hears a beep each second.
+  visit = await visitHotel('dist', ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']);
 });
 afterEach(() => visit.leave());
 
@@ -41,4 +42,30 @@ it('brings what two colleagues write at once to their room, each message once', 
   await samir.getByRole('button', { name: /view members/i }).click();
   await samir.getByText('Fatou Diop').waitFor();
   expect(visit.complaints).toEqual([]);
+});
+
+it('lets one speak and the other hear it, and keeps what wasn’t delivered until it is', async () => {
+  const [samir, mira] = await Promise.all(['staff@example.com', 'housekeeping@example.com'].map(enterTeamChat));
+  if (!samir || !mira) throw new Error('Nobody there');
+  for (const page of [samir, mira]) await page.getByText('Housekeeping', { exact: true }).click();
+  await samir.getByText('104 is ready.').waitFor();
+
+  await samir.keyboard.press('F8');
+  // He speaks for a while.
+  await samir.waitForTimeout(3000);
+  await samir.keyboard.press('F8');
+  await mira.getByRole('button', { name: 'Play' }).click();
+  await mira.getByRole('button', { name: 'Pause' }).waitFor();
+  // It has come to its end.
+  await mira.getByRole('button', { name: 'Play' }).waitFor();
+
+  await samir.context().setOffline(true);
+  await write(samir, 'Did you hear me?');
+  await samir.getByText('Not Delivered').waitFor();
+  await samir.context().setOffline(false);
+  await samir.getByRole('button', { name: 'Message Not Sent' }).click();
+  await samir.getByRole('button', { name: 'ok', exact: true }).click();
+  await mira.getByText('Did you hear me?').filter({ visible: true }).waitFor();
+  await samir.getByText('Not Delivered').waitFor({ state: 'detached' });
+  expect(await mira.getByText('Did you hear me?', { exact: true }).filter({ visible: true }).count()).toBe(1);
 });
