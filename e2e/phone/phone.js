@@ -43,6 +43,7 @@ const kit = native({
   manifest: '{}',
   getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en' }],
   getInitialURL: async () => null,
+  getLastNotificationResponse: () => null,
   getCurrentState: async () => ({ type: 'none', isConnected: false }),
   getStaticFeatureFlag: () => false,
   // Nothing is kept on it yet.
