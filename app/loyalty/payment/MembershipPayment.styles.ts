@@ -14,6 +14,7 @@ export const styles = StyleSheet.create({
   texts: { flex: 1 },
   content: { gap: metrics.baseMargin, padding: metrics.doubleBaseMargin },
   lines: { gap: metrics.baseMargin, marginTop: metrics.doubleBaseMargin },
-  line: { fontFamily: type.regular, fontSize: normalize(20), textTransform: 'capitalize' },
+  // A name in other letters stands where the rest does.
+  line: { alignSelf: 'flex-start', fontFamily: type.regular, fontSize: normalize(20), textTransform: 'capitalize' },
   price: { fontSize: normalize(28), fontWeight: '600' },
 });
