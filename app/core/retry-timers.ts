@@ -81,9 +81,9 @@ export function stopTimeOutFunction(name: TimerName) {
   pending.delete(name);
 }
 
-/** Whoever signs out waits for nothing any more. */
+/** Whoever signs out waits for nothing any more. Their room's tablet goes on looking for the next guest. */
 export function stopTimers() {
-  for (const name of [...pending.keys()]) stopTimeOutFunction(name);
+  for (const name of [...pending.keys()]) if (name !== 'requestGetUser') stopTimeOutFunction(name);
 }
 
 /** Dispatches the name's action after the delay, in place of what was pending under that name. */
