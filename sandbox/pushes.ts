@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import type { Id } from '#/core/records';
 import type { Person } from './data/people';
 import type { Hotel } from './hotel';
-import { refuse } from './http';
+import { type Fields, refuse } from './http';
 import { authorize } from './sessions';
 
 /** What a push says: what it asks the app to do, and what a person reads of it. */
@@ -28,6 +28,8 @@ const A_MOMENT = 5000;
 
 const USER = 'mobile_user_';
 const DEVICE = 'mobile_device_';
+
+export const deviceChannel = (uid: string) => `${DEVICE}${uid.replace(/[^a-z0-9]/gi, '')}`;
 
 /** Calls phones and tablets, each through its own channel or that of whoever is signed in on it. */
 export function createPushes() {
@@ -60,30 +62,34 @@ export function createPushes() {
     heard: () => [...listened].filter(([, at]) => Date.now() - at < PATIENCE + A_MOMENT).map(([channel]) => channel),
     send,
     toUser: (userId: Id, message: PushMessage) => send(`${USER}${userId}`, message),
-    toDevice: (uid: string, message: PushMessage) => send(`${DEVICE}${uid.replace(/[^a-z0-9]/gi, '')}`, message),
+    toDevice: (uid: string, message: PushMessage) => send(deviceChannel(uid), message),
   };
 }
 
 export type Pushes = ReturnType<typeof createPushes>;
 
-/** A name alone lets nobody hear what is meant for somebody else. */
-const mayHear = (channel: string, person?: Person) =>
-  channel.startsWith(DEVICE) || (person !== undefined && channel === `${USER}${person.info.id}`);
-
 /** A device subscribes to its channels, and then asks again and again what they bring. */
-export const pushRoutes = (hotel: Hotel) =>
-  new Hono()
+export function pushRoutes(hotel: Hotel) {
+  /** A name alone lets nobody hear what is meant for somebody else. */
+  function mayHear(channel: string, { device_key }: Fields, person?: Person) {
+    if (!channel.startsWith(DEVICE)) return person !== undefined && channel === `${USER}${person.info.id}`;
+    const tablet = hotel.tablets.all().find(({ uid }) => deviceChannel(uid) === channel);
+    return !tablet?.key || tablet.key === device_key;
+  }
+
+  return new Hono()
     .post('/v5/pushes/subscribe', async (c) => {
       const { fields, person, refusal } = await authorize(hotel, c, ['channel']);
       if (refusal) return refusal;
-      if (!mayHear(String(fields.channel), person)) return refuse(c, 403, 'This channel is somebody else’s');
+      if (!mayHear(String(fields.channel), fields, person)) return refuse(c, 403, 'This channel is somebody else’s');
       return c.json({});
     })
     .post('/v5/pushes/read', async (c) => {
       const { fields, person, refusal } = await authorize(hotel, c, ['id', 'channels']);
       if (refusal) return refusal;
       const call = hotel.pushes.find(Number(fields.id));
-      const isTheirs = call && mayHear(call.channel, person) && (fields.channels as string[]).includes(call.channel);
+      const isTheirs =
+        call && mayHear(call.channel, fields, person) && (fields.channels as string[]).includes(call.channel);
       return isTheirs ? c.json({ message: call.message }) : refuse(c, 404, 'There is no such message');
     })
     .post('/v5/pushes/listen', async (c) => {
@@ -93,8 +99,9 @@ export const pushRoutes = (hotel: Hotel) =>
       // The last message that was heard, or how many milliseconds ago somebody began to listen.
       const asked = Object.entries(fields.channels as Record<string, number>);
       const heard = asked.map(([channel, last]) => [channel, last > 0 ? last : newest() + last] as const);
-      const channels = new Map(heard.filter(([channel]) => mayHear(channel, person)));
+      const channels = new Map(heard.filter(([channel]) => mayHear(channel, fields, person)));
       const end = AbortSignal.any([c.req.raw.signal, AbortSignal.timeout(PATIENCE)]);
       while (!since(channels).length && !end.aborted) await once(events, 'sent', { signal: end }).catch(() => {});
       return c.json({ newest: newest(), messages: since(channels) });
     });
+}

@@ -67,6 +67,9 @@ it('lets nobody listen to a channel of somebody else', async () => {
       body: JSON.stringify({ access_token, ...fields }),
     });
   expect((await ask('subscribe', { channel: 'mobile_user_1001' })).status).toBe(403);
+  hotel.tablets.put({ uid: 'd-e-f', roomId: 345, key: 'its key' });
+  expect((await ask('subscribe', { channel: 'mobile_device_def' })).status).toBe(403);
+  expect((await ask('subscribe', { channel: 'mobile_device_def', device_key: 'its key' })).status).toBe(200);
   const heard = ask('listen', { channels: { mobile_user_1001: -1000, mobile_device_abc: -1000 } });
   hotel.pushes.toUser(1001, { body: 'hers' });
   hotel.pushes.toDevice('a-b-c', { body: 'the tablet’s' });

@@ -1,12 +1,13 @@
 import { buffers, channel as openChannel } from 'redux-saga';
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { callBackend } from '#/core/backend/backend';
-import { record } from '#/core/backend/expected';
+import { type Expected, record } from '#/core/backend/expected';
 import { isRefusal } from '#/core/backend/response-check';
 import { POST } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { fieldOf } from '#/core/presets';
+import { getDeviceKey } from '#/platform/device';
 import type { PushData } from './push-data';
 
 interface Heard {
@@ -31,6 +32,12 @@ let startedAt = 0;
 
 const instance_id = config.pusherBeamsInstanceId;
 
+/** A tablet's channel is named after its id, which is no secret: its key proves that it is the one. */
+function* askService<Reply>(path: string, fields: object, isExpected?: Expected<Reply>) {
+  const device_key = yield* call(getDeviceKey);
+  return yield* callBackend(`v5/pushes/${path}`, POST, { instance_id, device_key, ...fields }, isExpected);
+}
+
 /** Throws when the service refuses. Out of its reach, the device goes on trying on its own. */
 export function* subscribe(channel: string) {
   // A build without a push service hears nothing.
@@ -41,7 +48,7 @@ export function* subscribe(channel: string) {
     yield* put(changes, true);
   }
   try {
-    yield* callBackend('v5/pushes/subscribe', POST, { instance_id, channel });
+    yield* askService('subscribe', { channel });
   } catch (error) {
     if (!isRefusal(error)) return;
     yield* unsubscribe(channel);
@@ -55,12 +62,7 @@ export function* unsubscribe(channel: string) {
 
 /** A message that this device has been sent before; it is refused to all others. */
 export function* read(id: number, ownChannels: string[]) {
-  const reply = yield* callBackend(
-    'v5/pushes/read',
-    POST,
-    { instance_id, id, channels: ownChannels },
-    record<{ message: PushData }>('message'),
-  );
+  const reply = yield* askService('read', { id, channels: ownChannels }, record<{ message: PushData }>('message'));
   return reply.message;
 }
 
@@ -74,8 +76,7 @@ function* ask() {
   const now = Date.now();
   // Clocks differ, so a moment is told as how long ago it was: below zero, unlike a message's number.
   const heard = [...channels].map(([name, { last, since }]) => [name, last ?? since - now]);
-  const fields = { instance_id, channels: Object.fromEntries(heard) };
-  return yield* callBackend('v5/pushes/listen', POST, fields, record<Heard>('newest', 'messages'));
+  return yield* askService('listen', { channels: Object.fromEntries(heard) }, record<Heard>('newest', 'messages'));
 }
 
 /** Brings each message as it comes, for as long as the app runs. The service answers when there is one, or after a while. */

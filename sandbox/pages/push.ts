@@ -4,7 +4,7 @@ import { rooms } from '../data/properties';
 import { pushSamples } from '../data/push-samples';
 import type { Hotel } from '../hotel';
 import { fieldsOf } from '../http';
-import type { PushMessage } from '../pushes';
+import { deviceChannel, type PushMessage } from '../pushes';
 import { page } from './page';
 
 const time = new Intl.DateTimeFormat('en', { timeStyle: 'medium' });
@@ -30,10 +30,11 @@ export function pushPage({ pushes, sessions, tablets }: Hotel) {
   function nameOf(channel: string) {
     const person = sessions.people.find(({ info }) => channel === `mobile_user_${info.id}`);
     if (person) return `${person.info.first_name} ${person.info.last_name}`;
-    const uid = channel.replace('mobile_device_', '');
-    const tablet = tablets.all().find((one) => one.uid.replace(/[^a-z0-9]/gi, '') === uid);
+    const tablet = tablets.all().find(({ uid }) => deviceChannel(uid) === channel);
     const room = rooms.find(({ id }) => id === tablet?.roomId);
-    return tablet && room ? `Room ${room.number}, ${tablet.name}` : `Device ${uid.slice(0, 8)}`;
+    return tablet && room
+      ? `Room ${room.number}, ${tablet.name}`
+      : `Device ${channel.replace('mobile_device_', '').slice(0, 8)}`;
   }
 
   return new Hono()
