@@ -12,6 +12,8 @@ import { readSigned, sign } from './signed';
 
 /** How long the front desk takes to answer, in milliseconds. */
 const ANSWERS_AFTER = 2000;
+/** Then the hotel answers by itself again. */
+const DESK_LEFT_AFTER = 15_000;
 const PAGE = 50;
 const DAY = 86_400_000;
 
@@ -39,6 +41,8 @@ interface Message {
 }
 
 interface Talk {
+  chat: string;
+  userId: Id;
   /** The oldest first. */
   messages: Message[];
   unread: number;
@@ -49,8 +53,8 @@ export function createGuestChat(pushes: Pushes) {
   const talks = new Map<string, Talk>();
 
   /** A guest of the first hotel finds its welcome of yesterday. */
-  function begin(chat: string) {
-    const talk: Talk = { messages: [], unread: 0 };
+  function begin(chat: string, userId: Id) {
+    const talk: Talk = { chat, userId, messages: [], unread: 0 };
     const house = hotels(speak('en')).find(({ id }) => chatIdOf(id) === chat);
     if (house?.id === 12) write(talk, 'appMaker', welcome(house.name, speak('en')), 'Samir', Date.now() - DAY);
     return talk;
@@ -58,7 +62,7 @@ export function createGuestChat(pushes: Pushes) {
 
   function talkOf(chat: string, userId: Id) {
     const key = `${chat} ${userId}`;
-    const talk = talks.get(key) ?? begin(chat);
+    const talk = talks.get(key) ?? begin(chat, userId);
     talks.set(key, talk);
     return talk;
   }
@@ -72,8 +76,19 @@ export function createGuestChat(pushes: Pushes) {
     return message;
   }
 
+  /** When somebody at the front desk last had the guests' chats in front of them. */
+  let seenAt = 0;
+
   return {
     talkOf,
+    /** Those in which a guest has written, the last one first; for whoever now answers them. */
+    openDesk() {
+      seenAt = Date.now();
+      const lastOf = ({ messages }: Talk) => messages.at(-1)?.received ?? 0;
+      const hasAsked = ({ messages }: Talk) => messages.some(({ role }) => role === 'appUser');
+      return [...talks.values()].filter(hasAsked).toSorted((a, b) => lastOf(b) - lastOf(a));
+    },
+    isDeskTaken: () => Date.now() - seenAt < DESK_LEFT_AFTER,
     /** A guest writes. */
     ask: (chat: string, userId: Id, text: string, time?: number) =>
       write(talkOf(chat, userId), 'appUser', text, undefined, time),
@@ -155,7 +170,8 @@ export function chatService(hotel: Hotel) {
       const { chat, user } = found;
       const say = speak(c.req.header('accept-language')?.slice(0, 2));
       console.log(`Guest ${user} writes: ${text}`);
-      setTimeout(() => guestChat.answer(chat, user, answerTo(text, say)), ANSWERS_AFTER).unref();
+      if (!guestChat.isDeskTaken())
+        setTimeout(() => guestChat.answer(chat, user, answerTo(text, say)), ANSWERS_AFTER).unref();
       return c.json({ message: guestChat.ask(chat, user, text) }, 201);
     })
     .post('/v1.1/apps/:app/appusers/:user/conversation/read', (c) => {

@@ -12,6 +12,7 @@ import { loyaltyRoutes } from './loyalty';
 import { memberRoutes } from './members';
 import { accountPages } from './pages/accounts';
 import { bookingPages } from './pages/booking';
+import { guestChatPage } from './pages/guest-chats';
 import { mailPage } from './pages/mail';
 import { feePages } from './pages/membership';
 import { pushPage } from './pages/push';
@@ -105,6 +106,7 @@ export function openHotel(): Hotel {
     .route('/chat', chatService(hotel))
     .route('/app', bookingPages())
     .route('/app', accountPages(hotel))
+    .route('/app', guestChatPage(hotel))
     .route('/app', storePages())
     .route('/app', feePages(hotel))
     .route('/mail', mailPage(hotel))

@@ -163,12 +163,10 @@ export function accountPages(hotel: Hotel) {
   const requests = staffPage('Requests', 'Nobody is waiting.', (say) =>
     hotel.frontDesk.allRequests(say).map(requestRow),
   );
-  const chats = staffPage('Guest chats', 'No guest is waiting for an answer.', () => []);
 
   return new Hono()
     .get('/confirm_email', confirmEmail)
     .on(['GET', 'POST'], '/reset_password', resetPassword)
     .on(['GET', 'POST'], ['/delete_account', '/delete_account/'], deleteAccount)
-    .on(['GET', 'POST'], '/fulfillments/mobile_web_view', requests)
-    .on(['GET', 'POST'], '/chat_messages/mobile_web_view', chats);
+    .on(['GET', 'POST'], '/fulfillments/mobile_web_view', requests);
 }

@@ -8,6 +8,7 @@ import { AppText } from '#/widgets/AppText';
 import { Badge } from '#/widgets/Badge';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import type { Conversation } from '../guest-chat-slice';
+import { withoutAddresses } from '../window/split-links';
 import { styles } from './ConversationRow.styles';
 
 /** An address, or a picture of the app's own. */
@@ -17,11 +18,12 @@ function pictureOf({ brand_system_icon, hotel_icon }: Conversation) {
   return /^\d/.test(picture) ? Number.parseInt(picture, 10) : { uri: picture };
 }
 
-function LastMessage({ last_message_body, chat_channel_category }: Conversation) {
+function LastMessage({ last_message_body = '', chat_channel_category }: Conversation) {
+  const text = useAppSelector((state) => withoutAddresses(last_message_body, state));
   if (last_message_body || chat_channel_category !== 'nearby')
     return (
       <AppText noTranslate preset="LIST_SUBTITLE_MESSAGE" numberLines={4} style={styles.subtitle}>
-        {last_message_body}
+        {text}
       </AppText>
     );
   return (
