@@ -1,11 +1,11 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { shallowEqual } from 'react-redux';
 import { useVoice } from '#/chat/voice/use-voice';
 import { Composer } from '#/chat/window/Composer';
 import { MessageList, type MessageListHandle } from '#/chat/window/MessageList';
-import { getFromPreset, getPresetByKey } from '#/core/presets';
-import { useChanged, useKeyboardShown, useLastPress, useMadeOnce } from '#/core/screen-hooks';
+import { useKeyboardShown, useLastPress, useMadeOnce } from '#/core/screen-hooks';
 import { findNodeByTag } from '#/core/service-tree';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { spokenName } from '#/i18n/spoken-names';
@@ -21,6 +21,7 @@ import { AppText } from '#/widgets/AppText';
 import { BusyLayer } from '#/widgets/BusyLayer';
 import { Icon } from '#/widgets/icons/Icon';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
+import { barColors } from '../bar-colors';
 import { staffChatActions } from '../staff-chat-slice';
 import { styles } from './ChatWindow.styles';
 import { imageList, type LocalMessage } from './conversation';
@@ -28,6 +29,8 @@ import { pickPicture } from './pick-picture';
 import { StaffMessage, WindowActions } from './StaffMessage';
 import { UnreadButton } from './UnreadButton';
 import { useConversation } from './use-conversation';
+import { useWayToUnread } from './use-way-to-unread';
+import { WindowBar } from './WindowBar';
 
 const SCROLL_DELAY = 1000;
 const VIEWER_PAUSE = 1000;
@@ -40,48 +43,11 @@ function openRequests() {
   navigate('TopListNode', params, node.id);
 }
 
-function useLook() {
-  const property = useAppSelector((state) => state.property.presets);
-  const brand = useAppSelector((state) => state.brand.presets);
-  const presets = property ?? brand;
-  return {
-    background: getPresetByKey(property, brand, 'app_top_nav_bg_color', color.primary),
-    ink: getFromPreset(!property, presets, 'app_home_text_top_nav') || color.white,
-    busy: getPresetByKey(property, brand, 'app_loading_icon_color', color.primary),
-  };
-}
-
-/** The button that leads up to what wasn't read. */
-function useWayToUnread(chat: ReturnType<typeof useConversation>, list: RefObject<MessageListHandle | null>) {
-  const [isOpen, setOpen] = useState(true);
-  const isWanted = useRef(false);
-  /** The window itself scrolls up: nobody asks for earlier messages. */
-  const isOnItsWay = useRef(false);
-  useChanged(chat.localMessages, () => {
-    if (!isWanted.current || chat.page <= 1) return;
-    isWanted.current = false;
-    isOnItsWay.current = true;
-    setTimeout(() => list.current?.showOldest(), SCROLL_DELAY);
-  });
-  return {
-    isOffered: isOpen && chat.unread !== 0,
-    close: () => setOpen(false),
-    show() {
-      isWanted.current = true;
-      chat.askUnread();
-    },
-    onNearOldest() {
-      if (!isOnItsWay.current) chat.askEarlier();
-      isOnItsWay.current = false;
-    },
-  };
-}
-
 /** One room of the staff's chat, or what two of them have to say to one another. */
 export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
   const params = route.params ?? {};
   const dispatch = useAppDispatch();
-  const look = useLook();
+  const look = useAppSelector(barColors, shallowEqual);
   const list = useRef<MessageListHandle>(null);
   const isKeyboardShown = useKeyboardShown();
   const userId = useAppSelector(({ account }) => account.info?.id ?? 1);
@@ -95,14 +61,6 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
   useEffect(() => {
     if (!metrics.isTablet) lockToPortrait();
   });
-  useChanged(
-    useAppSelector(({ staffMenus }) => staffMenus.chatRoomMuteError),
-    (error) => {
-      const close = { text: translate('OK').toUpperCase(), style: 'cancel' } as const;
-      if (error) showAlert('Sorry', translate('WE_ARE_SORRY_BUT_SOMETHING'), [close], { cancelable: true });
-    },
-  );
-
   const unread = useWayToUnread(chat, list);
   const showNewest = () => setTimeout(() => list.current?.showNewest(), SCROLL_DELAY);
   const { press: openPicture } = useLastPress<LocalMessage>(VIEWER_PAUSE, ({ _id }) => {
@@ -129,16 +87,6 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
       ]),
   }));
 
-  const askToMute = () =>
-    showAlert('Alert', isMuted ? 'Unmute this group chat ?' : 'Mute this group chat ?', [
-      {
-        text: translate('OK'),
-        onPress: () =>
-          dispatch(staffChatActions.requestChatRoomMute({ data: { chatRoomId: room, isMuted: !isMuted } })),
-      },
-      { text: translate('CANCEL'), style: 'cancel' },
-    ]);
-
   function leave() {
     Keyboard.dismiss();
     params.onGoBack?.({ unreadMessage: chat.unread, chatRoomId: room });
@@ -146,26 +94,15 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
   }
 
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: look.background }]}>
-      <StatusBarStyle screenName="chat-window" />
-      <View style={styles.bar}>
-        <Pressable role="button" onPress={leave} style={styles.side}>
-          <AppText color={look.ink} style={styles.done}>
-            DONE
-          </AppText>
-        </Pressable>
-        <AppText noTranslate role="heading" numberLines={1} color={look.ink} style={styles.title}>
-          {params.groupName ?? pushedTitle}
-        </AppText>
-        <Pressable
-          role="button"
-          aria-label={translate(isMuted ? 'UNMUTE' : 'MUTE')}
-          onPress={askToMute}
-          style={[styles.side, styles.end]}
-        >
-          <Icon name={isMuted ? 'bell-slash' : 'bell'} size={20} color={look.ink} />
-        </Pressable>
-      </View>
+    <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: look.bar }]}>
+      <StatusBarStyle screenName="chat-window" backgroundColor={look.bar} />
+      <WindowBar
+        title={params.groupName ?? pushedTitle}
+        ink={look.ink}
+        isMuted={isMuted}
+        onMute={() => dispatch(staffChatActions.requestChatRoomMute({ data: { chatRoomId: room, isMuted: !isMuted } }))}
+        onDone={leave}
+      />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <WindowActions value={actions}>
           <MessageList
@@ -178,7 +115,7 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
           />
         </WindowActions>
         {unread.isOffered && (
-          <UnreadButton background={look.background} ink={look.ink} onPress={unread.show} onClose={unread.close} />
+          <UnreadButton background={look.bar} ink={look.ink} onPress={unread.show} onClose={unread.close} />
         )}
         <Composer
           onSend={(text) => {
