@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
+import { theme } from '#/theme/theme';
 
 export const styles = StyleSheet.create({
   screen: {
@@ -11,6 +12,6 @@ export const styles = StyleSheet.create({
     padding: metrics.fourBaseMargin,
     backgroundColor: color.black,
   },
-  text: { color: color.white, textAlign: 'center' },
+  text: { fontFamily: theme.normal.normal.fontFamily, color: color.white, textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: metrics.doubleBaseMargin },
 });

@@ -37,6 +37,9 @@ function useAlarm() {
   return () => setSounding(false);
 }
 
+/** Its plus sign stands in front also between Arabic words. */
+const asNumber = (phone: string) => `\u2066${phone}\u2069`;
+
 /** A tablet that was reported lost says whose it is, loudly, and nothing else. */
 export function LocateDevice() {
   const dispatch = useAppDispatch();
@@ -75,7 +78,7 @@ export function LocateDevice() {
       </AppText>
       <AppText {...line}>{translate('FOR_SECURITY_REASON_PLS_CONTACT')}</AppText>
       <AppText {...line}>
-        {`${translate('PLEASE_CALL_ASSISTANCE')} ${phone_number} ${translate('ANY_ASSISTANCE')}`}
+        {`${translate('PLEASE_CALL_ASSISTANCE')} ${asNumber(phone_number)} ${translate('ANY_ASSISTANCE')}`}
       </AppText>
       <View style={[styles.button, { paddingHorizontal: isLandscape ? '10%' : '20%' }]}>
         <AppButton

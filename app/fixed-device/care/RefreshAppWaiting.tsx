@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { deepReplace } from '#/navigation/navigation-service';
 import { imageRegistry } from '#/theme/image-registry';
+import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { styles } from './RefreshAppWaiting.styles';
 
 /** Covers a tablet that changes hands; it leaves when that has ended, also where it ended before this could be seen. */
@@ -20,6 +21,7 @@ export function RefreshAppWaiting() {
 
   return (
     <View style={styles.screen}>
+      <StatusBarStyle screenName="waiting-page" />
       <Image
         source={imageRegistry.reloadApp}
         accessibilityLabel={translate('JUST_ONE_MOMENT')}

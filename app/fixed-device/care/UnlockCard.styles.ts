@@ -9,6 +9,7 @@ export const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { padding: doubleBaseMargin, gap: doubleBaseMargin },
   text: { textAlign: 'center' },
+  refusal: { fontSize: theme.normal.normal.fontSize },
   field: {
     ...theme.normal.xLarge,
     height: 64,

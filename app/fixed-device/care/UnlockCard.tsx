@@ -63,7 +63,7 @@ export function UnlockCard({ instruction, placeholder, refusal, confirm, accent,
             onSubmitEditing={tryEntry}
             style={styles.field}
           />
-          <AppText noTranslate preset="ERROR" style={styles.text}>
+          <AppText noTranslate preset="ERROR" style={[styles.text, styles.refusal]}>
             {isRefused ? translate(refusal) : ' '}
           </AppText>
         </View>

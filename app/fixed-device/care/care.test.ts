@@ -130,6 +130,15 @@ describe('a report', () => {
 });
 
 describe('a restart ends', () => {
+  it('with the next guest, though the last one never signed out', async () => {
+    tablets().checkIn(ROOM, person(ELENA));
+    report();
+    await isHome(ELENA);
+    tablets().checkIn(ROOM, person(ADA));
+    restart('check_in');
+    await isHome(ADA);
+  });
+
   const hasEnded = () => app.until(({ metaInfo }) => !metaInfo.restartAppFetching && !metaInfo.disableDockClock);
 
   it('where nobody stays any more', async () => {
