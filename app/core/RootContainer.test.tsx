@@ -137,12 +137,15 @@ describe('an in-room tablet', () => {
   });
 
   it.each([
-    ['locked', lock(true)],
-    ['told not to', metaInfoActions.isDisableDockClock(true)],
-  ])('shows no clock while it is %s', async (_state, action) => {
-    await change(action);
+    ['locked', lock(true), lock(false)],
+    ['told not to', metaInfoActions.isDisableDockClock(true), metaInfoActions.isDisableDockClock(false)],
+  ])('shows no clock while it is %s, and does so again afterwards', async (_state, begin, end) => {
+    await change(begin);
     await wait(200);
     expect(world.opened).not.toContain('DockClock');
+    await change(end);
+    await wait(61);
+    expect(world.opened).toContain('DockClock');
   });
 
   it('reports at once, then every ten minutes', async () => {

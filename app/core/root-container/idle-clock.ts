@@ -29,7 +29,11 @@ export function createIdleClock() {
 
   function open() {
     const { disableDockClock, lockDevice } = currentState().metaInfo;
-    if (disableDockClock || lockDevice) return;
+    if (disableDockClock || lockDevice) {
+      // Nobody may touch the tablet when that is over.
+      idle = setTimeout(open, Math.max(idleTime(), MINUTE));
+      return;
+    }
     clearInterval(startCheck);
     idle = setTimeout(() => openUnasked('DockClock'), OPENING);
   }
