@@ -27,9 +27,9 @@ const LAST_STEPS_AFTER = 5000;
 
 /** What is left to do once the store is empty. Each step is taken, whatever became of the one before. */
 const CLEARING: (() => unknown)[] = [
-  stopTimers,
   // An app that is closed now must not find the person again.
   flushKeptState,
+  stopTimers,
   endOtherTabs,
   clearWebData,
   forgetPictures,

@@ -1,4 +1,4 @@
-import { call, delay, put, spawn, take } from 'typed-redux-saga';
+import { call, delay, put } from 'typed-redux-saga';
 import type { LoginProvider, LoginRequest, SocialProfile, TokenRecord } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { completeSignIn, lastPosition } from '#/account/session/session';
@@ -158,12 +158,6 @@ function* releaseRoom() {
   yield* put(accountActions.requestLogout());
 }
 
-/** A sign-out ends every look that is under way, and every timer. */
-function* lookOnceSignedOut(counter: number) {
-  yield* take(accountActions.logoutSuccess.type);
-  yield* put(accountActions.requestGetUser({ counter }));
-}
-
 /** Empty while nobody has checked in. */
 interface RoomGuest {
   user_token?: string;
@@ -182,7 +176,7 @@ export function* requestGetUser({ requestGetUserAction }: Action<typeof accountA
     }
     // What the last guest has left behind goes first.
     if (signedInStatus()) {
-      yield* spawn(lookOnceSignedOut, counter);
+      startTimeOutFunction('requestGetUser', 0, counter);
       yield* put(accountActions.requestLogout());
       return;
     }
