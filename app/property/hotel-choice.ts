@@ -25,6 +25,7 @@ export function chatWithHotel(hotel: ChatHotel, showChats?: () => void) {
       smoochJwtToken: hotel.smooch_user_jwt,
       smoochConversationHeader: hotel.hotel_name,
       smoochDisplayLogo: hotel.property_system_icon || '',
+      chat: hotel.smooch_app_id ? { appId: hotel.smooch_app_id, propertyId: hotel.actions?.property_id } : undefined,
     }),
   );
 }

@@ -10,7 +10,7 @@ import type { Id } from '#/core/records';
 import { currentState } from '#/core/state/store';
 import type { PropertyChat } from '#/property/property-slice';
 import type { ChatAccess } from './chat-service';
-import { guestChatActions } from './guest-chat-slice';
+import { type ChatPlace, guestChatActions } from './guest-chat-slice';
 
 interface ChatRecord {
   smooch_app_id?: string;
@@ -32,17 +32,14 @@ function knownChats({ property, smooch } = currentState()): ChatRecord[] {
 }
 
 /** Screens name a chat by the id that it has on their platform: the same chat by its own id, and the hotel it is with. */
-export function findChat(windowId = '', state = currentState()): { appId: string; propertyId?: Id } {
-  const isMeant = (chat: ChatRecord) => windowId && [chat.smooch_app_id, getSmoochAppId(chat)].includes(windowId);
-  const isBrands = !windowId || windowId === getSmoochAppId();
-  const chat = isBrands ? undefined : knownChats(state).find(isMeant);
-  const appId = isBrands ? getSmoochAppIdForApi() : getSmoochAppIdForApi(chat ?? { smooch_app_id: windowId });
-  return { appId: appId || windowId, propertyId: chat?.property_id || undefined };
+export function findChat(windowId = '', state = currentState()): ChatPlace {
+  if (windowId === getSmoochAppId()) return { appId: getSmoochAppIdForApi() || windowId };
+  const chat = knownChats(state).find((known) => [known.smooch_app_id, getSmoochAppId(known)].includes(windowId));
+  return { appId: chat?.smooch_app_id || windowId, propertyId: chat?.property_id || undefined };
 }
 
 /** The key to a chat isn't kept on the device, and gets too old: the hotel has a new one. */
-export function* newToken(appId?: string): SagaGenerator<string | undefined> {
-  const { propertyId } = findChat(appId);
+export function* newToken(propertyId?: Id): SagaGenerator<string | undefined> {
   if (propertyId) {
     const path = `v5/properties/${encodeURIComponent(propertyId)}/smooch_user_jwt`;
     return (yield* callBackend(path, GET, {}, record<PropertyChat>())).property_smooch_user_jwt;
@@ -59,7 +56,7 @@ const isTokenRefused = (error: unknown) =>
 export function* askChat<Reply>(appId: string, request: (access: ChatAccess) => Promise<Reply>): SagaGenerator<Reply> {
   const thread = currentState().smooch.threads[appId];
   if (!thread) throw new RequestFailure('');
-  const { userId, token } = thread;
+  const { userId, propertyId, token } = thread;
   if (token) {
     try {
       return yield* call(request, { appId, userId, token });
@@ -67,7 +64,7 @@ export function* askChat<Reply>(appId: string, request: (access: ChatAccess) => 
       if (!isTokenRefused(error)) throw error;
     }
   }
-  const renewed = yield* call(newToken, appId);
+  const renewed = yield* call(newToken, propertyId);
   if (!renewed) throw new RequestFailure('');
   yield* put(guestChatActions.threadTokenRenewed(appId, renewed));
   return yield* call(request, { appId, userId, token: renewed });

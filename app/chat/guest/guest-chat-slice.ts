@@ -13,6 +13,13 @@ import {
   withUnsent,
 } from './window/thread';
 
+export interface ChatPlace {
+  /** By which the chat service's REST interface knows it. */
+  appId: string;
+  /** Nothing for the brand's own chat. */
+  propertyId?: Id;
+}
+
 /** Whose conversation with which hotel the chat service opens. */
 export interface ChatWindowRequest {
   smoochAppId?: string;
@@ -22,6 +29,8 @@ export interface ChatWindowRequest {
   smoochDisplayLogo?: string;
   /** What the hotel says first to a guest who comes from a page of its menu. */
   smoochDisplayText?: string;
+  /** Of a hotel that the app knows from a search only. */
+  chat?: ChatPlace;
 }
 
 /** One of the guest's conversations, as the list shows it. */
@@ -106,7 +115,10 @@ export const guestChatActions = defineActions({
   setCountMessage: (countMessage: number) => ({ countMessage }),
   setRequestTimestamp: () => ({}),
 
-  threadOpened: (appId: string, access: Pick<Thread, 'userId' | 'token' | 'greeting'>) => ({ appId, access }),
+  threadOpened: (appId: string, access: Pick<Thread, 'userId' | 'propertyId' | 'token' | 'greeting'>) => ({
+    appId,
+    access,
+  }),
   threadTokenRenewed: (appId: string, token: string) => ({ appId, token }),
   threadMessagesSuccess: (appId: string, messages: readonly GuestMessage[]) => ({ appId, messages }),
   threadMessagesFailure: (appId: string, error: string) => ({ appId, error }),
@@ -187,6 +199,7 @@ export const reducer = defineReducer<State, typeof guestChatActions>(INITIAL_STA
     const thread = {
       ...held,
       isOpening: true,
+      propertyId: access.propertyId ?? held.propertyId,
       token: held.token || access.token,
       greeting: access.greeting ?? held.greeting,
     };

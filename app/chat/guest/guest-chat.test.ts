@@ -1,10 +1,12 @@
 import { accountActions } from '#/account/account-slice';
 import { config } from '#/core/config';
-import { openChatData } from '#/core/levels';
+import { getSmoochAppId, openChatData } from '#/core/levels';
+import { metaInfoActions } from '#/core/meta-info-slice';
 import { featureActions } from '#/core/state/feature-actions';
 import { aMoment, openApp } from '#/core/testing';
 import { propertyActions } from '#/property/property-slice';
 import { chatIdOf } from '../../../sandbox/guest-chat';
+import { findChat } from './chat-access';
 import { type GuestChatState, guestChatActions } from './guest-chat-slice';
 import { newThread } from './window/thread';
 
@@ -57,6 +59,28 @@ it('lists the brand first, then the hotels by their last message, and those near
   const ids = rows.map(({ property_id }) => property_id);
   expect(new Set(ids).size).toBe(ids.length);
   expect(smooch.countMessage).toBe(2);
+});
+
+it('lists a room’s tablet the chats of hotels only, each with its own count', async () => {
+  const chat = await openGuest();
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  chat.answer(HARBOUR, GUEST, 'Your table is ready.');
+  chat.answer(chatIdOf(), GUEST, 'A new hotel has opened.');
+  for (const text of ['Good morning!', 'The garden is in bloom.']) chat.answer(chatIdOf(22), GUEST, text);
+  app.dispatch(guestChatActions.requestFixedDeviceConversations());
+  const { smooch } = await app.until(({ smooch }) => smooch.conversationsPayload && smooch.countMessage === 3);
+  const counts = smooch.conversationsPayload?.map((row) => [row.property_id, row.unread_message_count]);
+  expect(new Map(counts as [number, number][])).toEqual(new Map([12, 22].map((id, at) => [id, at + 1])));
+});
+
+it.each([
+  ['the brand’s chat', getSmoochAppId(), { appId: config.smoochAppId }],
+  ['the hotel’s', `${HARBOUR}-android`, { appId: HARBOUR, propertyId: 12 }],
+  ['one that nobody knows', 'other', { appId: 'other' }],
+  ['none', '', { appId: '' }],
+])('finds %s by the id of the platform', async (_, windowId, place) => {
+  await openGuest();
+  expect(findChat(windowId)).toEqual(place);
 });
 
 it('asks once for two requests in the same moment, and ends the wait of a third', async () => {

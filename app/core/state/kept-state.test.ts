@@ -1,5 +1,6 @@
 import { accountActions } from '#/account/account-slice';
 import { guestChatActions } from '#/chat/guest/guest-chat-slice';
+import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp } from '#/core/testing';
 import { setUpActions } from '#/fixed-device/set-up/set-up-slice';
 import { membershipActions } from '#/loyalty/membership-slice';
@@ -41,6 +42,15 @@ it('never writes down what opens a chat', async () => {
   app.dispatch(guestChatActions.requestOpenChatWindow({ smoochUserId: '1001', smoochJwtToken: SECRET }));
   await vi.waitFor(() => expect(JSON.stringify(localStorage)).toContain('Elena'));
   expect(JSON.stringify(localStorage)).not.toContain(SECRET);
+});
+
+it('leaves a room’s tablet its hotel, without the last guest’s key to the chat there', async () => {
+  app = openApp();
+  await app.started();
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  app.dispatch(propertyActions.setPropertyData({ info: { id: 12, name: 'Harbour', smooch_user_jwt: SECRET } }));
+  app.dispatch(accountActions.logoutSuccess());
+  expect(app.state().property.info).toEqual({ id: 12, name: 'Harbour', smooch_user_jwt: null });
 });
 
 it('never writes down what staff see of a member', async () => {

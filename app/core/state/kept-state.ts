@@ -88,7 +88,14 @@ const STAYS: { readonly [Name in SliceName]?: (slice: RootState[Name], state: Ro
     // A room's tablet belongs to its hotel, a phone to nobody's.
     property: ({ info, guestServices, presets, presetsTimestamp, propertyTimestamp }, { metaInfo }) =>
       metaInfo.deviceType === 'fixed_device'
-        ? { info, guestServices, presets, presetsTimestamp, propertyTimestamp }
+        ? // The next guest has a key of their own to the hotel's chat.
+          {
+            info: info && { ...info, smooch_user_jwt: null },
+            guestServices,
+            presets,
+            presetsTimestamp,
+            propertyTimestamp,
+          }
         : {},
   };
 

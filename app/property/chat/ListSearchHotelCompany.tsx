@@ -50,7 +50,12 @@ export function ListSearchHotelCompany({ route }: ScreenProps<'ListSearchHotelCo
 
   function chooseInCountry(hotel?: CompanyHotel) {
     if (!hotel) return;
-    press({ ...hotel, property_system_icon: hotel.icon, hotel_name: hotel.property_name });
+    press({
+      ...hotel,
+      property_system_icon: hotel.icon,
+      hotel_name: hotel.property_name,
+      actions: { property_id: hotel.property_id },
+    });
     dispatch(guestChatActions.setRefreshChatList(true));
   }
   const openCountries = () =>

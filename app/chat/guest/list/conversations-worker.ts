@@ -63,7 +63,7 @@ const askAll = (chats: readonly Pick<Conversation, 'smooch_app_id' | 'smooch_use
 function* askBrand(): SagaGenerator<MessagesReply | undefined> {
   if (!hasBrandChat()) return undefined;
   const appId = getSmoochAppIdForApi();
-  const token = currentState().account.info?.smooch_user_jwt ?? (yield* call(newToken, appId));
+  const token = currentState().account.info?.smooch_user_jwt ?? (yield* call(newToken));
   return yield* call(ask, appId, token);
 }
 

@@ -15,7 +15,6 @@ import { AppText } from '#/widgets/AppText';
 import { StatusBarStyle } from '#/widgets/StatusBarStyle';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { TopBar } from '#/widgets/top-bar/TopBar';
-import { findChat } from '../chat-access';
 import { type ChatWindowRequest, guestChatActions } from '../guest-chat-slice';
 import { mayReply } from '../list/conversation-rows';
 import { styles } from './GuestChat.styles';
@@ -39,12 +38,10 @@ function useLook() {
 }
 
 /** Of the hotel that the guest writes to. */
-const useLogo = ({ smoochAppId, smoochDisplayLogo = '' }: ChatWindowRequest) =>
-  useAppSelector((state) => {
-    const { info } = state.property;
-    const isOfHotel = info && String(findChat(smoochAppId, state).propertyId) === String(info.id);
-    return (isOfHotel && info.icon) || smoochDisplayLogo;
-  });
+const useLogo = ({ propertyId }: Thread, { smoochDisplayLogo = '' }: ChatWindowRequest) =>
+  useAppSelector(({ property: { info } }) =>
+    info?.icon && String(info.id) === String(propertyId) ? info.icon : smoochDisplayLogo,
+  );
 
 function Nothing({ thread, busyColor }: { thread: Thread; busyColor: string }) {
   if (thread.error) return <AppText style={styles.empty}>{adviceFor(thread.error)}</AppText>;
@@ -66,7 +63,7 @@ interface ConversationProps {
 function Conversation({ appId, thread, request }: ConversationProps) {
   const dispatch = useAppDispatch();
   const look = useLook();
-  const logo = useLogo(request);
+  const logo = useLogo(thread, request);
   const isKeyboardShown = useKeyboardShown();
   const canReply = useAppSelector((state) => mayReply(request.smoochAppId, state));
   // A new one would draw every message anew.

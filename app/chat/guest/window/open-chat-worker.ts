@@ -1,7 +1,9 @@
 import { call, fork, put } from 'typed-redux-saga';
+import { adviceFor } from '#/core/backend/failure-reason';
 import { messageOf } from '#/core/backend/response-check';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import type { Action } from '#/core/state/slice';
+import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import { findChat } from '../chat-access';
 import { markRead } from '../chat-service';
@@ -22,8 +24,10 @@ export function* openChat({ openChatWindowAction: request }: Action<typeof guest
     return;
   }
   try {
-    const { appId } = findChat(smoochAppId);
-    yield* put(guestChatActions.threadOpened(appId, { userId, token, greeting: greetingOf(request) }));
+    const { appId, propertyId } = request.chat ?? findChat(smoochAppId);
+    // Better no chat than one with somebody else.
+    if (!appId) throw new Error(translate('SOMETHING_WRONG'));
+    yield* put(guestChatActions.threadOpened(appId, { userId, propertyId, token, greeting: greetingOf(request) }));
     // Its messages come while the screen is still being drawn.
     yield* fork(lookForNews, appId);
     yield* call(navigate, 'GuestChat');
@@ -33,5 +37,6 @@ export function* openChat({ openChatWindowAction: request }: Action<typeof guest
     yield* put(requestOwnConversations());
   } catch (error) {
     yield* put(guestChatActions.openChatWindowFailure(messageOf(error)));
+    yield* put(metaInfoActions.errorMessageOpenChat(adviceFor(error)));
   }
 }

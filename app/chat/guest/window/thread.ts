@@ -1,4 +1,5 @@
 import type { ListedMessage } from '#/chat/window/message-rows';
+import type { Id } from '#/core/records';
 
 export interface GuestMessage extends ListedMessage {
   text: string;
@@ -15,6 +16,8 @@ export interface UnsentMessage extends GuestMessage {
 /** One conversation, as far as it has been read. */
 export interface Thread {
   userId: string;
+  /** Nothing for the brand's own chat. */
+  propertyId?: Id;
   /** Opens it at the chat service. */
   token?: string | null;
   /** The newest first. */
