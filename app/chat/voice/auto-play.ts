@@ -1,4 +1,5 @@
 import { currentState, getStore } from '#/core/state/store';
+import { isWebAddress } from '#/core/utils/web-addresses';
 import { platformName } from '#/platform/device';
 import { openSound, type Sound } from '#/platform/sound/player';
 import { mobileVoiceChat } from '#/platform/sound/voice-kit';
@@ -10,6 +11,7 @@ let isPlaying = false;
 
 /** Until its end, or until somebody signs out meanwhile. */
 async function hear(address: string) {
+  if (!isWebAddress(address)) return;
   let sound: Sound | undefined;
   await new Promise<void>((resolve) => {
     const stop = getStore()?.subscribe(() => {

@@ -192,6 +192,8 @@ describe('with the hotel', () => {
     expect(asked).toBe(answers.length);
   });
 
+  const one = 'https://a.example/one';
+  const two = 'https://a.example/two';
   const arrive = (...addresses: string[]) => {
     for (const audio of addresses)
       app.dispatch(
@@ -205,14 +207,14 @@ describe('with the hotel', () => {
   };
 
   it('plays what the default room says in order, each once', async () => {
-    arrive('one', 'missing');
-    await heardSoFar('play one');
-    arrive('two');
-    ends.get('one')?.();
-    await heardSoFar('play one', 'close one', 'play two');
-    ends.get('two')?.();
+    arrive(one, 'file:///data/secret.m4a', 'https://a.example/missing');
+    await heardSoFar(`play ${one}`);
+    arrive(two);
+    ends.get(one)?.();
+    await heardSoFar(`play ${one}`, `close ${one}`, `play ${two}`);
+    ends.get(two)?.();
     await app.until(({ staffMenus }) => !staffMenus.audioUrlAction?.length);
-    expect(heard).toEqual(['play one', 'close one', 'play two', 'close two']);
+    expect(heard).toEqual([`play ${one}`, `close ${one}`, `play ${two}`, `close ${two}`]);
   });
 
   it('hears at once what a colleague says in the default room, and there alone', async () => {
@@ -231,9 +233,9 @@ describe('with the hotel', () => {
   });
 
   it('falls silent when somebody signs out', async () => {
-    arrive('one', 'two');
-    await heardSoFar('play one');
+    arrive(one, two);
+    await heardSoFar(`play ${one}`);
     app.dispatch({ type: 'LOGOUT_SUCCESS' });
-    await heardSoFar('play one', 'close one');
+    await heardSoFar(`play ${one}`, `close ${one}`);
   });
 });
