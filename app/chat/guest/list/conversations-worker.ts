@@ -112,11 +112,6 @@ export function* countUnread(conversations: readonly Conversation[]) {
   yield* put(guestChatActions.setCountMessage(unread));
 }
 
-function* endWait() {
-  yield* put(guestChatActions.conversationsResetFetching());
-  yield* put(guestChatActions.messageListSuccess());
-}
-
 const isWider = (request: ConversationsRequest, than: ConversationsRequest) =>
   (request.requestNearestProperties && !than.requestNearestProperties) || request.refreshNearestProperties;
 
@@ -134,8 +129,10 @@ export function* followListRequests() {
     const request = conversationsAction ?? {};
     yield* put(guestChatActions.requestMessageList());
     const isServed = isListFresh() && !isWider(request, served);
-    if (isFixedDevice() || (isServed && !running?.isRunning())) yield* call(endWait);
-    else if (!isServed) {
+    if (isFixedDevice() || isServed) {
+      if (!running?.isRunning()) yield* put(guestChatActions.conversationsResetFetching());
+      yield* put(guestChatActions.messageListSuccess());
+    } else {
       running?.cancel();
       served = request;
       running = yield* fork(forSameUser(loadConversations), request);
