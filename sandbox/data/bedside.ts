@@ -36,14 +36,12 @@ export const bedside = (say: Say) => [
     id: 1391,
     tag: 'screensaver',
     title: say('Bedside clock', 'Horloge de chevet', 'ساعة السرير'),
-    subtitle: say('With the weather outside', 'Avec la météo du jour', 'مع حالة الطقس'),
-    ...icon('calendar'),
+    ...icon('clock'),
   }),
   node('action', {
     id: 1392,
     tag: 'night_time',
     title: say('Good night', 'Bonne nuit', 'ليلة سعيدة'),
-    subtitle: say('A dark clock until you touch it', 'Une horloge sombre', 'ساعة معتمة حتى تلمسها'),
-    ...icon('lights'),
+    ...icon('moon'),
   }),
 ];

@@ -39,6 +39,7 @@ const stay = (say: Say) =>
       }),
       node('action', { id: 1215, tag: 'viewfolio', title: say('My bill', 'Ma note', 'فاتورتي'), ...icon('bill') }),
       node('action', { id: 1216, tag: 'message', title: say('Chat', 'Messages', 'محادثة'), ...icon('chat') }),
+      ...bedside(say),
       node('action', {
         id: 1217,
         tag: 'membership_qr_scanner',
@@ -472,11 +473,7 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
         node('list', {
           id: 1259,
           title: say('At your service', 'À votre service', 'في خدمتك'),
-          children: [
-            ...(isFirst ? [...wishes(say), anyRequest(say)] : []),
-            ...services(say, hotel),
-            ...(isFirst ? bedside(say) : []),
-          ],
+          children: [...(isFirst ? [...wishes(say), anyRequest(say)] : []), ...services(say, hotel)],
         }),
       ],
     }),
