@@ -1,20 +1,12 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { currentState } from '#/core/state/store';
+import { dayBrightness } from '#/fixed-device/clock/day-brightness';
 import { setScreenBrightness } from '#/platform/brightness';
 import { clearWebData } from '#/platform/pages/web-data';
 import { type Commands, send } from './command';
 
-/** How bright the room's screen is then, in percent: the hotel's preset, or else this. */
-const BRIGHTNESS = {
-  check_in: ['app_brightness_checkin_percentage', 80],
-  check_out: ['app_brightness_checkout_percentage', 20],
-} as const;
-
 /** The next guest finds nothing of the last one's, in no page either. */
-const changeGuest = (status: keyof typeof BRIGHTNESS) => () => {
-  const [preset, usual] = BRIGHTNESS[status];
-  const percentage = Number.parseFloat(String(currentState().property.presets?.[preset]));
-  setScreenBrightness((Number.isNaN(percentage) ? usual : percentage) / 100);
+const changeGuest = (status: 'check_in' | 'check_out') => () => {
+  setScreenBrightness(dayBrightness(status === 'check_in'));
   send(metaInfoActions.requestRestartApp({ status }));
   clearWebData().catch(() => {});
 };
