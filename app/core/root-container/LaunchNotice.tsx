@@ -15,14 +15,18 @@ function useLaunchFailure({ mobileLaunchError, mobileLaunchFetching }: MetaInfoS
   return current;
 }
 
+/** These say so themselves, and have at their foot what the guest writes. */
+const TELL_THEMSELVES = ['guest-chat'];
+
 /** Stands at the foot of every screen while the hotel can't be reached; nothing needs to be done about it. */
 export function LaunchNotice() {
   useLanguage();
   const metaInfo = useAppSelector((state) => state.metaInfo);
   const failure = useLaunchFailure(metaInfo);
+  const isTold = TELL_THEMSELVES.includes(metaInfo.onScreenName ?? '');
   return (
     <View role="status" aria-live="polite" style={styles.noticeArea}>
-      {failure ? (
+      {failure && !isTold ? (
         <View style={styles.notice}>
           <AppText noTranslate preset="INSTRUCTION_MEDIUM" style={styles.noticeText}>
             {reasonOf(failure, metaInfo.internetOn)}

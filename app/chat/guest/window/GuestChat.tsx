@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { KeyboardAvoidingView, type TextStyle, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Composer } from '#/chat/window/Composer';
 import { MessageList } from '#/chat/window/MessageList';
-import { adviceFor } from '#/core/backend/failure-reason';
+import { reasonOf } from '#/core/backend/failure-reason';
 import { getPresetByKey } from '#/core/presets';
 import { useChanged, useKeyboardShown } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
@@ -43,8 +43,18 @@ const useLogo = ({ propertyId }: Thread, { smoochDisplayLogo = '' }: ChatWindowR
     info?.icon && String(info.id) === String(propertyId) ? info.icon : smoochDisplayLogo,
   );
 
+/** Why there is no news from the hotel; the app goes on asking by itself. */
+function Trouble({ error, style }: { error: string; style: TextStyle }) {
+  const internetOn = useAppSelector((state) => state.metaInfo.internetOn);
+  return (
+    <AppText noTranslate role="status" style={style}>
+      {reasonOf(error, internetOn)}
+    </AppText>
+  );
+}
+
 function Nothing({ thread, busyColor }: { thread: Thread; busyColor: string }) {
-  if (thread.error) return <AppText style={styles.empty}>{adviceFor(thread.error)}</AppText>;
+  if (thread.error) return <Trouble error={thread.error} style={styles.empty} />;
   if (!thread.isRead) return <TaActivityIndicator show color={busyColor} />;
   return (
     <>
@@ -92,11 +102,7 @@ function Conversation({ appId, thread, request }: ConversationProps) {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      {error && messages.length > 0 && (
-        <AppText noTranslate role="status" style={styles.notice}>
-          {adviceFor(error)}
-        </AppText>
-      )}
+      {error && messages.length > 0 && <Trouble error={error} style={styles.notice} />}
       <ChatContext value={chat}>
         <MessageList
           messages={shownMessages(thread)}
