@@ -1,4 +1,4 @@
-import { eventChannel } from 'redux-saga';
+import { type EventChannel, eventChannel } from 'redux-saga';
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { config } from '#/core/config';
 import { getSmoochAppId } from '#/core/levels';
@@ -18,6 +18,9 @@ const WEB = /^https?:\/\/./i;
 const LOBBY = ['Lobby', 'MainLobby', 'MainScreen'];
 /** Whoever goes there has left the page that the chat led to. */
 const OTHER_TABS = ['Home', 'BrandHome', 'ExploreScroller', 'MessageList', 'UserProfile'];
+
+/** The page may have to be read from the network. */
+const PAGE_OPENS = 10_000;
 
 const queryOf = (link: string) =>
   Object.fromEntries([...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]));
@@ -49,17 +52,25 @@ const placeNow = () => getNavigation()?.getCurrentRoute()?.name ?? '';
 const moves = () =>
   eventChannel<string>((tell) => getNavigation()?.addListener('state', () => tell(placeNow())) ?? (() => {}));
 
+/** Follows the person until they are at another place than these; answers where. */
+function* leave(places: EventChannel<string>, isPassing: (place: string) => boolean) {
+  let place = placeNow();
+  while (isPassing(place)) place = yield* take(places);
+  return place;
+}
+
+const isLobby = (place: string) => LOBBY.includes(place);
+
 /** The menu's pages lie over the lobby, not over the chat: whoever comes back from them is led on to it. */
 function* returnFromPage() {
   const places = yield* call(moves);
   try {
-    let place = placeNow();
-    while ([...LOBBY, 'GuestChat'].includes(place)) place = yield* take(places);
-    while (![...LOBBY, 'GuestChat', ...OTHER_TABS].includes(place)) place = yield* take(places);
+    const isUnderWay = (place: string) => isLobby(place) || place === 'GuestChat';
+    const { page } = yield* race({ page: call(leave, places, isUnderWay), isMissing: delay(PAGE_OPENS) });
+    if (!page) return;
+    const place = yield* call(leave, places, (at: string) => !isUnderWay(at) && !OTHER_TABS.includes(at));
     const { reopenChatWindow, openChatWindowAction } = currentState().smooch;
-    if (!reopenChatWindow) return;
-    yield* put(guestChatActions.setChatNeedReopen(false));
-    if (LOBBY.includes(place) && openChatWindowAction)
+    if (reopenChatWindow && isLobby(place) && openChatWindowAction)
       yield* put(guestChatActions.requestOpenChatWindow(openChatWindowAction));
   } finally {
     places.close();
@@ -90,10 +101,12 @@ function chatIn(link: string): ChatWindowRequest {
 export function* followChatLink({ screenDestination: link }: Action<typeof guestChatActions.navigateScreen>) {
   yield* put(guestChatActions.setChatNeedReopen(true));
   if (!link) return;
-  const { property, brand } = currentState();
   if (WEB.test(link)) {
+    const { property, brand } = currentState();
     navigate('OpenWebView', { url: link, presets: property.presets ?? brand.presets, title: '' });
-  } else if (link.includes('nodescreen')) {
+    return;
+  }
+  if (link.includes('nodescreen')) {
     yield* call(openNode, link);
     yield* call(returnFromPage);
   } else if (/brandchatscreen|propertychatscreen/.test(link)) {
@@ -101,4 +114,6 @@ export function* followChatLink({ screenDestination: link }: Action<typeof guest
   } else if (link.startsWith(config.prefixDeepLink)) {
     followLink(link.slice(config.prefixDeepLink.length));
   }
+  // Or the chat would come back after some other page, much later.
+  yield* put(guestChatActions.setChatNeedReopen(false));
 }
