@@ -17,10 +17,10 @@ async function scanCode(page: Page) {
   for (let tap = 0; tap < 10; tap++) await title.click({ force: true });
 }
 
-it.each([
-  ['signs in', signIn],
-  ['shows a code to its camera', scanCode],
-])('becomes the tablet of room 101 for whoever %s', async (_, begin) => {
+const ofRoom = (page: Page) => page.getByText(/Solvera Harbour \|.* 101/).waitFor();
+
+/** A browser as new as a tablet out of its box, until it is that of room 101. */
+async function setUp(begin: (page: Page) => Promise<void>) {
   const page = await visit.openDevice({ viewport: TABLET, hasTouch: true, isMobile: true });
   const { button, enter } = guestOn(page);
   await enter(`${visit.url}/?device=tablet`);
@@ -30,10 +30,54 @@ it.each([
   await button('Next').click();
   await button('Confirm').click();
   await button('OK').click();
-  await page.getByText(/Solvera Harbour \|.* 101/).waitFor();
+  await ofRoom(page);
+  return page;
+}
 
+it.each([
+  ['signs in', signIn],
+  ['shows a code to its camera', scanCode],
+])('becomes the tablet of room 101 for whoever %s', async (_, begin) => {
+  const page = await setUp(begin);
   // It stays that, whoever switches it off and on.
   await page.reload();
-  await page.getByText(/Solvera Harbour \|.* 101/).waitFor();
+  await ofRoom(page);
+  expect(visit.complaints).toEqual([]);
+});
+
+it('greets each guest of its room, knows nothing of the one before, and can be found when it is lost', async () => {
+  const page = await setUp(signIn);
+  const { button } = guestOn(page);
+  const { pushes, sessions, tablets } = visit.hotel();
+  const uid = String(await page.evaluate(() => localStorage.getItem('deviceId')));
+  const isListening = () => expect.poll(() => pushes.heard().join()).toContain('mobile_device');
+
+  async function greet(id: number, name: string) {
+    const guest = sessions.people.find(({ info }) => info.id === id);
+    if (!guest) throw new Error(`Nobody has the id ${id}`);
+    tablets.checkIn(345, guest);
+    await isListening();
+    pushes.toDevice(uid, { command: 'check_in' });
+    await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage)), { timeout: 60_000 }).toContain(name);
+    await button('Bedside clock').click();
+    await page.getByText(`Welcome ${name}`).waitFor();
+    await page.getByTestId('safeAreaView').click();
+    await ofRoom(page);
+  }
+  await greet(1001, 'Elena');
+  await greet(1005, 'Amina');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Elena');
+
+  pushes.toDevice(uid, { command: 'locate_device' });
+  await page.getByText('This device is lost.').waitFor();
+  await page.reload();
+  await button('Unlock').click();
+  await page.getByPlaceholder('Passcode').fill('1111');
+  await page.keyboard.press('Enter');
+  await page.getByText('Invalid Passcode').waitFor();
+  await page.getByPlaceholder('Passcode').fill('2468');
+  await page.keyboard.press('Enter');
+  await ofRoom(page);
+  await button('Bedside clock').waitFor();
   expect(visit.complaints).toEqual([]);
 });
