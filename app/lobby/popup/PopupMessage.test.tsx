@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp } from '#/core/testing';
 import { FullPage } from '#/lobby/pages/FullPage';
-import { goBack, NavigatorReference, navigate } from '#/navigation/navigation-service';
+import { getNavigation, goBack, NavigatorReference, navigate } from '#/navigation/navigation-service';
 import { propertyActions } from '#/property/property-slice';
 import { PopupMessage } from './PopupMessage';
 
@@ -94,4 +94,11 @@ it.each([
   open('');
   leave();
   await isOver();
+});
+
+it('goes with the guest whom it is for', async () => {
+  open('tonight');
+  await screen.findByRole('heading', { name: 'Tonight' });
+  act(() => app.dispatch({ type: 'LOGOUT_SUCCESS' }));
+  await vi.waitFor(() => expect(getNavigation()?.getCurrentRoute()?.name).toBe('Lobby'));
 });

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getImageUrl } from '#/core/backend/image-url';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { fieldOf, getPresetByKey } from '#/core/presets';
-import { useLastPress } from '#/core/screen-hooks';
+import { useChanged, useLastPress } from '#/core/screen-hooks';
 import type { RootState } from '#/core/state/root';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
@@ -57,6 +57,8 @@ export function PopupMessage({ navigation }: Pick<ScreenProps<'PopupMessage'>, '
     [navigation, dispatch],
   );
   const close = () => navigation.goBack();
+  // It goes with the guest whom it is for.
+  useChanged(message, () => !message && navigation.isFocused() && close());
 
   const { pressed, press } = useLastPress(PAUSE, (action: PopupAction) => {
     close();
