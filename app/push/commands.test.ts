@@ -62,6 +62,8 @@ it('does on a guest’s phone what each command says, and nothing for what is no
       { message_action: 'popup_text', chat_message_id: '7', promotion_message_id: '8' },
       [['POPUP_MESSAGE_REQUEST', { popupMessageRequestAction: { promotionMessageId: '8' } }]],
     ],
+    // Nobody is taken out of their account.
+    [{ command: 'sign_up_successful', registered_token: 'abc' }, [['SET_AUTO_LOGIN_TIME_STAMP']]],
     // A tablet’s, staff’s, and no commands at all.
     [{ command: 'locate_device' }, []],
     [{ command: 'new_message', chat_room_id: 501 }, []],
@@ -84,13 +86,17 @@ it('starts a room’s tablet anew for the next guest, locks it, and shows what p
   push({ command: 'device_information', title: 'Good evening', body: 'The bar is open' });
   push({ title: 'Good evening', body: 'The pool is open' });
   push({ title: 'Nothing to read' });
+  // Nobody is signed in.
+  push({ command: 'new_fulfillment' });
+  push({ command: 'membership_payment', status: 'success' });
   expectAsked([
     ['REQUEST_RESTART_APP', { requestRestartAppAction: { status: 'check_out' } }],
     ['IS_LOCK_DEVICE', { lockDevice: true }],
-    ['SET_PUSH_NOTIFICATION_IN_APP', { pushNotificationMessage: expect.objectContaining({ title: 'Good evening' }) }],
     ['FIXED_DEVICE_STATUS_REQUEST'],
+    ['SET_PUSH_NOTIFICATION_IN_APP', { pushNotificationMessage: expect.objectContaining({ title: 'Good evening' }) }],
     ['SET_PUSH_NOTIFICATION_IN_APP'],
   ]);
+  expect(moves).toEqual([]);
   const ids = asked.flatMap((action) => (Object(action).pushNotificationMessage?.id as number | undefined) ?? []);
   expect(new Set(ids).size).toBe(2);
 });
@@ -114,7 +120,13 @@ it('signs in once for a sign-up that is told twice, and only where somebody wait
 
 it('leads where a tapped message belongs', async () => {
   const push = await open(staff);
-  push({ data: { command: 'new_message', chat_room_id: '501' } }, true);
+  const defaultChatRoomAction = { data: { chatRoomId: 501, isDefaultChatRoom: true } };
+  vi.spyOn(app.store, 'getState').mockReturnValue({
+    ...app.state(),
+    staffMenus: { ...app.state().staffMenus, defaultChatRoomAction },
+  });
+  // What is spoken there may have to be waited for.
+  push({ data: { command: 'new_message', chat_room_id: '501', message_id: 7, message_body_type: 'recording' } }, true);
   push({ command: 'reset_password' }, true);
   push({ command: 'membership_payment', status: 'success' }, true);
   push({ smooch_user_id: 'a', smooch_integration_id: 'b', smooch_user_jwt: 'c' }, true);
@@ -123,10 +135,11 @@ it('leads where a tapped message belongs', async () => {
     ['navigateToAuth', 'SendEmail', { title: 'FORGOT_PASSWORD' }],
     ['navigate', 'MembershipPayment', { membershipPaymentStatus: 'success' }, expect.any(String)],
   ]);
-  expectAsked([
-    [
-      'REQUEST_OPEN_CHAT_WINDOW',
-      { openChatWindowAction: expect.objectContaining({ smoochAppId: 'b', smoochConversationHeader: 'Hotel' }) },
-    ],
-  ]);
+  const openChatWindowAction = expect.objectContaining({ smoochAppId: 'b', smoochConversationHeader: 'Hotel' });
+  expect(asked.at(-1)).toMatchObject({ type: 'REQUEST_OPEN_CHAT_WINDOW', openChatWindowAction });
+
+  push({ command: 'chat_assignment' }, true);
+  await vi.waitFor(() =>
+    expect(moves.at(-1)).toEqual(['navigate', 'OpenWebView', expect.objectContaining({ title: 'Live Chat' })]),
+  );
 });

@@ -1,13 +1,12 @@
-import { call } from 'typed-redux-saga';
+import { fork } from 'typed-redux-saga';
 import { waitForStartupToComplete } from '#/core/backend/backend';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
-import type { PushRequest } from '#/core/push/push-handlers';
+import { idIn, type PushRequest, textIn } from '#/core/push/push-data';
 import type { Action } from '#/core/state/slice';
 import { getTimestamp } from '#/core/timestamps';
 import { send } from './commands/command';
 import { commandOf } from './commands/commands';
 import { openMessage } from './open-message';
-import { idIn, textIn } from './push-data';
 import { pushActions } from './push-slice';
 
 let lastBanner = 0;
@@ -29,14 +28,14 @@ function showPopup({ data }: PushRequest) {
   else if (messageId) send(metaInfoActions.popupMessageRequest({ messageId }));
 }
 
-/** The next message cuts this one short only where its command waits: all other steps are one. */
+/** All of it is one step but for what a command waits for: a tap leads on meanwhile, and the next message cuts it short. */
 export function* handleMessage({
   handlePushNotificationRequestPayload: push,
 }: Action<typeof pushActions.handlePushNotificationRequest>) {
   yield* waitForStartupToComplete();
-  showBanner(push);
   const command = commandOf(push.data.command);
-  if (command) yield* call(command, push);
+  if (command) yield* fork(command, push);
+  showBanner(push);
   showPopup(push);
   if (push.user_interaction) openMessage(push);
 }

@@ -1,14 +1,13 @@
-import type { PushRequest } from '#/core/push/push-handlers';
+import type { PushRequest } from '#/core/push/push-data';
+import { idIn, innerData, type PushData, textIn } from '#/core/push/push-data';
 import { isStaff, signedInStatus } from '#/core/roles';
 import { featureActions } from '#/core/state/feature-actions';
 import { currentState } from '#/core/state/store';
-import { openLiveChat } from '#/core/utils/account-routes';
 import { openChat } from '#/navigation/links';
 import { goBack, navigate, navigateToAuth } from '#/navigation/navigation-service';
-import { navigationToFulfillments, openWebPage, staffChatPage } from '#/navigation/web-pages';
+import { navigationToFulfillments, navigationToLiveChat, openWebPage, staffChatPage } from '#/navigation/web-pages';
 import { preCheckinActions } from '#/pre-checkin/pre-checkin-slice';
 import { send } from './commands/command';
-import { idIn, innerData, type PushData, textIn } from './push-data';
 
 function openStaffChat(data: PushData) {
   if (!isStaff()) return;
@@ -40,8 +39,8 @@ function openRequest(data: PushData) {
 
 function openHotelChat(data: PushData) {
   const smooch_user_id = idIn(data.smooch_user_id);
-  openLiveChat({ command: textIn(data.command), smooch_user_id });
-  if (isStaff() || !signedInStatus()) return;
+  if (isStaff()) return navigationToLiveChat({ smooch_user_id });
+  if (!signedInStatus()) return;
   openWebPage({
     url: staffChatPage({ smooch_user: smooch_user_id }),
     presets: currentState().property.presets,

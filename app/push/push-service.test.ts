@@ -1,4 +1,5 @@
 import { config } from '#/core/config';
+import { appStateActions } from '#/core/launch/app-state-slice';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp, staff } from '#/core/testing';
 import { serveInProcess } from '../../sandbox/in-process';
@@ -25,12 +26,30 @@ it('brings what the hotel sends, and what it sent while the network was gone', a
   await vi.waitFor(() => expect(lastMessage()?.body).toBe('two'));
 });
 
+it('asks again as soon as somebody looks at the app: an answer may have been lost while it was away', async () => {
+  const { hotel } = app.backend;
+  const { fetch } = hotel;
+  let isLost = false;
+  hotel.fetch = async (request) => {
+    const answer = await fetch(request);
+    if (isLost || !(await answer.clone().text()).includes('towels')) return answer;
+    isLost = true;
+    return new Promise(() => {});
+  };
+  await app.signIn();
+  await app.push({ body: 'Your towels are on their way' });
+  await vi.waitFor(() => expect(isLost).toBe(true));
+  app.dispatch(appStateActions.appStateChanged('active'));
+  await vi.waitFor(() => expect(lastMessage()?.body).toBe('Your towels are on their way'));
+});
+
 it('does what each of several messages of the same moment says', async () => {
   await app.signIn(staff);
   await app.push({ command: 'unread_fulfillments_counter', size: '3' });
   app.backend.hotel.pushes.toUser(app.state().account.info?.id ?? '', { command: 'live_chat', size: '2' });
   const counts = { open_fulfillments: 3, live_chat_messages: 2 };
   await vi.waitFor(() => expect(app.state().account.info?.unread_numbers).toEqual(counts));
+  expect(app.state().smooch.badgeNumber).toBe(2);
 });
 
 it('misses nothing that is sent while the app starts', async () => {

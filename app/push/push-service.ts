@@ -5,10 +5,11 @@ import { type Expected, record } from '#/core/backend/expected';
 import { isRefusal } from '#/core/backend/response-check';
 import { POST } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
+import { appStateActions } from '#/core/launch/app-state-slice';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { fieldOf } from '#/core/presets';
+import type { PushData } from '#/core/push/push-data';
 import { getDeviceKey } from '#/platform/device';
-import type { PushData } from './push-data';
 
 interface Heard {
   newest: number;
@@ -69,8 +70,11 @@ export function* read(id: number, ownChannels: string[]) {
 /** Seconds between attempts to reach the service. */
 const PAUSES = [1, 2, 5, 10, 30];
 
-const isOnline = (action: object) =>
-  fieldOf(action, 'type') === metaInfoActions.isInternetAvailable.type && fieldOf(action, 'internetOn') === true;
+/** The network has changed, or somebody looks at the app again: what was asked before may never be answered. */
+const isBack = (action: object) =>
+  fieldOf(action, 'type') === metaInfoActions.isInternetAvailable.type
+    ? fieldOf(action, 'internetOn') === true
+    : fieldOf(action, 'type') === appStateActions.appStateChanged.type && fieldOf(action, 'appState') === 'active';
 
 function* ask() {
   const now = Date.now();
@@ -87,8 +91,7 @@ export function* listen(bring: (message: unknown) => unknown) {
   while (true) {
     if (!channels.size) yield* take(changes);
     try {
-      // The answer to a question from before the network changed may never come.
-      const { heard } = yield* race({ heard: call(ask), changed: take(changes), online: take(isOnline) });
+      const { heard } = yield* race({ heard: call(ask), changed: take(changes), isBack: take(isBack) });
       failures = 0;
       if (!heard) continue;
       for (const ear of channels.values()) ear.last = heard.newest;
@@ -96,7 +99,7 @@ export function* listen(bring: (message: unknown) => unknown) {
     } catch {
       const pause = PAUSES[failures] ?? PAUSES.at(-1) ?? 0;
       failures += 1;
-      yield* race([delay(pause * 1000), take(changes), take(isOnline)]);
+      yield* race([delay(pause * 1000), take(changes), take(isBack)]);
     }
   }
 }

@@ -1,4 +1,4 @@
-import type { PushRequest } from '#/core/push/push-handlers';
+import type { PushRequest } from '#/core/push/push-data';
 import { defineActions, defineReducer } from '#/core/state/slice';
 import { getTimestamp } from '#/core/timestamps';
 

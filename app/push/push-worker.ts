@@ -1,18 +1,17 @@
 import { fork } from 'redux-saga/effects';
-import { call, delay, join, put, race, spawn } from 'typed-redux-saga';
-import { messageOf, RequestFailure } from '#/core/backend/response-check';
+import { call, delay, join, put, race, spawn, take } from 'typed-redux-saga';
+import { isRefusal, messageOf, RequestFailure } from '#/core/backend/response-check';
 import { startupActions } from '#/core/launch/startup-slice';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import { getAllChannel, isUserChannel } from '#/core/push/push-channels';
-import { askOnAndroid, showBadge } from '#/core/push/push-handlers';
+import { isData } from '#/core/push/push-data';
+import { askOnAndroid, handOver, showBadge } from '#/core/push/push-handlers';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { defineWorker, onEvery, onLatest } from '#/core/state/worker';
 import { checkTimeStamp } from '#/core/timestamps';
 import { takeNotificationId } from '#/platform/kits/notifications';
-import { send } from './commands/command';
 import { handleMessage } from './handle-message';
-import { isData, type PushData, textIn } from './push-data';
 import { listen, read, subscribe, unsubscribe } from './push-service';
 import { pushActions } from './push-slice';
 
@@ -53,16 +52,6 @@ function* requestUnsubscribePusher({ channels }: Action<typeof pushActions.reque
   for (const channel of channels) yield* call(unsubscribe, channel);
 }
 
-const handOver = (data: PushData, user_interaction: boolean) =>
-  send(
-    pushActions.handlePushNotificationRequest({
-      title: textIn(data.title),
-      body: textIn(data.body),
-      data,
-      user_interaction,
-    }),
-  );
-
 function bring(message: unknown) {
   if (!isData(message)) return;
   showBadge();
@@ -72,11 +61,18 @@ function bring(message: unknown) {
 /** A link may have opened the app in place of a notification. It only names the message: what that says, the hotel tells. */
 function* openNotification() {
   const id = takeNotificationId();
-  if (id) handOver(yield* call(read, id, yield* call(getAllChannel)), true);
+  if (!id) return;
+  try {
+    handOver(yield* call(read, id, yield* call(getAllChannel)), true);
+  } catch (error) {
+    // It is for somebody else, or too old.
+    if (!isRefusal(error)) throw error;
+  }
 }
 
-/** The banner takes one after the other. */
+/** The banner takes one after the other. While the room changes hands, they would go with whoever leaves. */
 function* queueBanner({ pushNotificationMessage }: Action<typeof pushActions.setPushNotificationInApp>) {
+  while (currentState().metaInfo.restartAppFetching) yield* take('*');
   yield* put(metaInfoActions.keepPushDataNightTime(pushNotificationMessage));
   yield* put(pushActions.clearPushNotificationInApp());
 }

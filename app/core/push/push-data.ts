@@ -2,6 +2,15 @@ import type { Id } from '#/core/records';
 
 export type PushData = Record<string, unknown>;
 
+/** What every push source hands to the push worker. */
+export interface PushRequest {
+  title?: string;
+  body?: string;
+  data: PushData;
+  /** True when the person opened the message, false when it only arrived. */
+  user_interaction: boolean;
+}
+
 export const isData = (value: unknown): value is PushData =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

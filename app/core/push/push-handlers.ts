@@ -4,49 +4,41 @@ import { currentState, getStore } from '#/core/state/store';
 import { platformName } from '#/platform/device';
 import { askForNotifications, type DeviceNotification, onNotification } from '#/platform/kits/notifications';
 import { type BackgroundMessage, huaweiPush, type OpenedNotification } from '#/platform/kits/push-kits';
-
-/** What every push source hands to the push worker. */
-export interface PushRequest {
-  title?: string;
-  body?: string;
-  data: Record<string, unknown>;
-  /** True when the person opened the message, false when it only arrived. */
-  user_interaction: boolean;
-}
+import { isData, type PushData, textIn } from './push-data';
 
 /** The message's data; nothing for a text that holds no record. */
-function readData(text?: string): PushRequest['data'] | undefined {
+function readData(text?: string): PushData | undefined {
   if (!text) return {};
   try {
     const data: unknown = JSON.parse(text);
-    return data && typeof data === 'object' ? (data as PushRequest['data']) : undefined;
+    return isData(data) ? data : undefined;
   } catch {
     return undefined;
   }
 }
 
-const textIn = (value: unknown) => (typeof value === 'string' ? value : '');
+const textsIn = ({ title, body }: PushData) => ({ title: textIn(title), body: textIn(body) });
 
-const handOver = (request: PushRequest) => getStore()?.dispatch(featureActions.handlePushNotificationRequest(request));
+/** A message's texts stand in its data, unless they came beside it. */
+export const handOver = (data: PushData, user_interaction: boolean, texts = textsIn(data)) =>
+  getStore()?.dispatch(featureActions.handlePushNotificationRequest({ ...texts, data, user_interaction }));
 
 function onNotificationOpened(message?: OpenedNotification) {
   const extras = message?.extras;
   const data = extras && !extras.notification ? undefined : readData(extras?.notification?.data);
   if (!data) return;
-  const title = textIn(data.title) || 'Title';
-  const body = textIn(data.body) || 'Message';
-  handOver({ title, body, data, user_interaction: true });
+  const { title, body } = textsIn(data);
+  handOver(data, true, { title: title || 'Title', body: body || 'Message' });
 }
 
 async function onBackgroundMessage(message?: BackgroundMessage) {
   const data = readData(message?.data);
   if (!data) return;
-  const title = textIn(data.title);
-  const body = textIn(data.body);
+  const { title, body } = textsIn(data);
   if (!title && !body) return;
   // The system waits for this handler, not for the notification.
   huaweiPush.showNotification({ title, message: body, data }).then(
-    () => handOver({ title, body, data, user_interaction: false }),
+    () => handOver(data, false),
     () => {},
   );
 }
@@ -61,17 +53,15 @@ export function showBadge(ofGuest?: number) {
 function onHuaweiMessage(message?: BackgroundMessage) {
   const data = readData(message?.data);
   if (!data) return;
-  const title = textIn(data.title);
-  const body = textIn(data.body);
+  const { title, body } = textsIn(data);
   showBadge(Number.parseInt(String(data.badge_number), 10) || 0);
   if (title || body) huaweiPush.showNotification({ title, message: body, data }).catch(() => {});
-  handOver({ title, body, data, user_interaction: false });
+  handOver(data, false);
 }
 
 function onDeviceNotification({ title, body, data, isOpened }: DeviceNotification) {
   if (!isOpened) showBadge();
-  const fields = data && typeof data === 'object' ? (data as PushRequest['data']) : {};
-  handOver({ title, body, data: fields, user_interaction: isOpened });
+  handOver(isData(data) ? data : {}, isOpened, { title, body });
 }
 
 const ask = () => {

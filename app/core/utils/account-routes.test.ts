@@ -10,7 +10,6 @@ import {
   getSignUpSuccessScreen,
   hideRemoteKeyTopBarIcon,
   navigateMobileKey,
-  openLiveChat,
 } from './account-routes';
 import { stateWith } from './test-state';
 
@@ -93,11 +92,6 @@ test('a profile editor sends the whole record with its changes', () => {
     avatar: 'avatarMale1',
   });
   expect(dataUpdateProfileRequest({ gender: 'female' }, 'Avatar', state)).toEqual({});
-});
-
-test('only the live chat’s own messages open it', () => {
-  const commands = ['live_chat', 'chat_assignment', 'task_assignment', undefined];
-  expect(commands.map((command) => openLiveChat({ command }))).toEqual([true, true, false, false]);
 });
 
 test('the current screen’s name, as the top bar and the left menu see it', () => {

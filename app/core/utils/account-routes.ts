@@ -2,11 +2,10 @@ import { config } from '#/core/config';
 import { isSingleApp, switchLevelPresets } from '#/core/levels';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
-import type { Id, Presets } from '#/core/records';
+import type { Presets } from '#/core/records';
 import { featureActions } from '#/core/state/feature-actions';
 import { currentState, getStore } from '#/core/state/store';
 import { deepReplace, navigate } from '#/navigation/navigation-service';
-import { navigationToLiveChat } from '#/navigation/web-pages';
 import { showAlert } from '#/platform/touch/alert';
 
 /** Opens the key of the lock system that the hotel uses. Only a guest's own device with a room has one. */
@@ -102,15 +101,6 @@ export function dataUpdateProfileRequest(changes: object, editor: string, state 
     avatar: info?.avatar?.url || 'avatarMale1',
     ...changes,
   };
-}
-
-const LIVE_CHAT_COMMANDS = ['live_chat', 'unread_messages_counter', 'chat_assignment', 'chat_message_escalation'];
-
-/** Answers a tap on a push message that belongs to the live chat. */
-export function openLiveChat(data: { command?: string; smooch_user_id?: Id } = {}) {
-  const isLiveChat = LIVE_CHAT_COMMANDS.includes(data.command ?? '');
-  if (isLiveChat) navigationToLiveChat(data);
-  return isLiveChat;
 }
 
 interface RouteState {

@@ -5,7 +5,7 @@ import { openChatData } from '#/core/levels';
 import { isFixedDevice, metaInfoActions, type NightBanner } from '#/core/meta-info-slice';
 import { getPresetByKey } from '#/core/presets';
 import { useChanged, useLastPress } from '#/core/screen-hooks';
-import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
+import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkRangeTimeForDockClock } from '#/core/utils/time-windows';
 import { onNetworkChange } from '#/platform/network';
 import { color } from '#/theme/color';
@@ -15,26 +15,29 @@ const NONE: NightBanner[] = [];
 const BURST = 2000;
 const COMES_BACK_AFTER = 8000;
 
-/** Messages for whoever is in the room, one after the other. Those of the night wait for the morning, or for somebody who wakes the clock. */
+/**
+ * Messages for whoever is in the room, one after the other. Those of the night wait for the morning, or for somebody who
+ * wakes the clock. One stays in the queue while it is shown, and so goes with the guest whom it is for.
+ */
 function useMessages(isInRoom: boolean) {
   const dispatch = useAppDispatch();
   const queue = useAppSelector(({ metaInfo }) => metaInfo.pushDataNightTime ?? NONE);
   const { dockClockShowed, insideNightTime, lockDevice } = useAppSelector(({ metaInfo }) => metaInfo);
-  const [shown, setShown] = useState<NightBanner>();
-
-  function showNext() {
-    const [next] = currentState().metaInfo.pushDataNightTime ?? NONE;
-    setShown(next);
-    if (next) dispatch(metaInfoActions.removePushDataNightTime(next.id));
-  }
-  useEffect(() => {
-    if (isInRoom && queue.length && !shown && !lockDevice && !checkRangeTimeForDockClock()) showNext();
-  });
-  const wake = (isAsleep?: boolean) => !isAsleep && !shown && !lockDevice && showNext();
+  const [next] = queue;
+  const [isWoken, setWoken] = useState(false);
+  const wake = (isAsleep?: boolean) => setWoken(!isAsleep && Boolean(next));
   useChanged(dockClockShowed, wake);
   useChanged(insideNightTime, wake);
+  useEffect(() => {
+    if (!next) setWoken(false);
+  }, [next]);
+
   // Whoever has found a lost tablet reads nothing of its guest's.
-  return { shown: lockDevice ? undefined : shown, showNext };
+  const isShown = isInRoom && !lockDevice && (isWoken || !checkRangeTimeForDockClock());
+  return {
+    shown: isShown ? next : undefined,
+    close: () => next && dispatch(metaInfoActions.removePushDataNightTime(next.id)),
+  };
 }
 
 /** True while the banner about it is to be seen: it comes again and again until the network is back. */
@@ -67,7 +70,7 @@ function useBadNetwork(isInRoom: boolean) {
 export function AppDropdownAlert() {
   const dispatch = useAppDispatch();
   const isInRoom = useAppSelector((state) => StartupComplete(state) && isFixedDevice(state));
-  const { shown, showNext } = useMessages(isInRoom);
+  const { shown, close } = useMessages(isInRoom);
   const network = useBadNetwork(isInRoom);
   const background = useAppSelector(({ property }) =>
     getPresetByKey(property.presets, null, 'app_home_color_primary', color.primary),
@@ -91,9 +94,9 @@ export function AppDropdownAlert() {
         background={background}
         onPress={() => {
           openChat(true);
-          showNext();
+          close();
         }}
-        onClose={showNext}
+        onClose={close}
       />
     );
   if (!network.isShown) return null;

@@ -37,9 +37,9 @@ afterEach(() => {
 });
 
 const open = (presets: Presets) => act(() => app.dispatch(propertyActions.setPropertyData({ presets })));
-const push = (body: string) =>
+const push = (body: string, command?: string) =>
   app.dispatch(
-    pushActions.handlePushNotificationRequest({ data: { title: 'The hotel', body }, user_interaction: false }),
+    pushActions.handlePushNotificationRequest({ data: { command, title: 'The hotel', body }, user_interaction: false }),
   );
 const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
 const shown = () => screen.queryByRole('alert')?.textContent ?? '';
@@ -64,12 +64,34 @@ it('keeps what comes at night for the morning', () => {
     push('two');
   });
   expect(shown()).toBe('');
+  vi.setSystemTime(new Date(2027, 0, 2, 7, 1));
   act(() => app.dispatch(metaInfoActions.statusNightTime(false)));
   expect(shown()).toContain('one');
   wait(5000);
   expect(shown()).toContain('two');
   wait(5000);
   expect(shown()).toBe('');
+});
+
+it('shows them already to whoever wakes the clock at night', () => {
+  open({ app_feature_enable_night_time: { active: true, start_time: '22:00', end_time: '07:00' } });
+  act(() => app.dispatch(metaInfoActions.isDockClockShowing(true)));
+  act(() => push('one'));
+  expect(shown()).toBe('');
+  act(() => app.dispatch(metaInfoActions.isDockClockShowing(false)));
+  expect(shown()).toContain('one');
+  wait(5000);
+  act(() => push('two'));
+  expect(shown()).toBe('');
+});
+
+it('takes away what a guest who leaves was told, and keeps the farewell until the room is ready', () => {
+  act(() => push('your doctor called'));
+  expect(shown()).toContain('doctor');
+  act(() => push('goodbye', 'check_out'));
+  expect(shown()).toBe('');
+  act(() => app.dispatch(metaInfoActions.restartAppReset()));
+  expect(shown()).toContain('goodbye');
 });
 
 it('leads to the chat with the hotel, once for several taps', () => {

@@ -1,13 +1,13 @@
 import { accountActions } from '#/account/account-slice';
 import { dezAuthentication, isLoyaltySignIn } from '#/core/presets';
-import type { PushRequest } from '#/core/push/push-handlers';
+import { type PushRequest, textIn } from '#/core/push/push-data';
 import { stopTimeOutFunction } from '#/core/retry-timers';
+import { signedInStatus } from '#/core/roles';
 import { currentState } from '#/core/state/store';
 import { checkTimeStamp, getTimestamp } from '#/core/timestamps';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import { showAlert } from '#/platform/touch/alert';
-import { textIn } from '../push-data';
 import { type Commands, send } from './command';
 
 const SIGN_UP_SCREENS = ['sign-up', 'sign-up-success'];
@@ -28,8 +28,10 @@ function letIn({ data }: PushRequest) {
 
 function signIn({ data }: PushRequest) {
   const registeredToken = textIn(data.registered_token);
-  const last = currentState().account.autoLoginTimeStamp;
+  const { autoLoginTimeStamp: last, info, token } = currentState().account;
   send(accountActions.setAutoLoginTimeStamp({ registeredToken, timeStamp: getTimestamp() }));
+  // No message takes anybody out of their account.
+  if (token && info?.email_verified) return;
   if (checkTimeStamp(last?.timeStamp, SAME_SIGN_UP)) send(accountActions.requestAutoLogin({ registeredToken }));
 }
 
@@ -45,7 +47,7 @@ function signOut() {
   send(accountActions.requestLogout());
 }
 
-const readProfile = () => send(accountActions.requestUserProfile());
+const readProfile = () => signedInStatus() && send(accountActions.requestUserProfile());
 
 function readNightStays() {
   if (!dezAuthentication()) return;
@@ -54,6 +56,7 @@ function readNightStays() {
 }
 
 function showPayment({ data }: PushRequest) {
+  if (!signedInStatus()) return;
   const membershipPaymentStatus = data.status === 'success' ? 'success' : 'failed';
   // Each payment gets a screen of its own.
   navigate('MembershipPayment', { membershipPaymentStatus }, `payment-${Date.now()}-${Math.random()}`);

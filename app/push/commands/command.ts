@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import type { PushRequest } from '#/core/push/push-handlers';
+import type { PushRequest } from '#/core/push/push-data';
 import { getStore } from '#/core/state/store';
 
 /** What a message has the app do. One that waits for something is a generator; any other is done when it returns. */

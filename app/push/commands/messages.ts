@@ -3,12 +3,12 @@ import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { staffChatActions } from '#/chat/staff/staff-chat-slice';
 import { hearNews } from '#/chat/voice/hear-news';
 import { isFixedDevice } from '#/core/meta-info-slice';
-import type { PushRequest } from '#/core/push/push-handlers';
+import { idIn, innerData, numberIn, type PushRequest, textIn } from '#/core/push/push-data';
+import { showBadge } from '#/core/push/push-handlers';
 import type { Id } from '#/core/records';
-import { isStaff } from '#/core/roles';
+import { isStaff, signedInStatus } from '#/core/roles';
 import { currentState } from '#/core/state/store';
 import { openMyRequest } from '#/navigation/navigation-service';
-import { idIn, innerData, numberIn, textIn } from '../push-data';
 import { type Commands, send } from './command';
 
 function refreshConversations() {
@@ -17,12 +17,15 @@ function refreshConversations() {
 }
 
 function showNewRequest() {
+  if (!signedInStatus()) return;
   send(accountActions.requestMyHistory());
   openMyRequest(undefined);
 }
 
-const countChats = ({ data }: PushRequest) =>
+function countChats({ data }: PushRequest) {
   send(accountActions.setUnreadNumbers({ unreadLiveChats: numberIn(data.size) }));
+  showBadge();
+}
 
 /** Whether the chat window shows that room. What is loaded of another one would count as read. */
 function isRead(room?: Id, { metaInfo, staffMenus } = currentState()) {

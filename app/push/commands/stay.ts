@@ -1,7 +1,7 @@
 import { delay, put, race, take } from 'typed-redux-saga';
 import { config } from '#/core/config';
 import { isFixedDevice } from '#/core/meta-info-slice';
-import type { PushRequest } from '#/core/push/push-handlers';
+import type { PushRequest } from '#/core/push/push-data';
 import { currentState } from '#/core/state/store';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
 import { deepNavigate, deepReplace, navigate } from '#/navigation/navigation-service';
