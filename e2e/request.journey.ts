@@ -34,7 +34,7 @@ it('asks a guest everything, and takes the answers by keyboard alone but for the
   };
 
   // What is missing is said beside each field, and the first one comes into sight.
-  await press('REQUEST');
+  await press(/^request$/i);
   await press('OK');
   await page.waitForFunction(() => {
     const missing = document.querySelector('[aria-label^="Add, How many are you?"]');
@@ -76,7 +76,7 @@ it('asks a guest everything, and takes the answers by keyboard alone but for the
   expect(await page.getByRole('alert').allTextContents()).toEqual([]);
 
   // The hotel is out of reach for a moment: the request waits to be sent again, and arrives once.
-  await press('REQUEST');
+  await press(/^request$/i);
   visit.hotel().troubles.make('cut', '/fulfillments');
   await press('Confirm');
   await press('OK');
