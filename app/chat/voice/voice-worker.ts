@@ -16,6 +16,7 @@ import { mobileVoiceChat } from '#/platform/sound/voice-kit';
 import { recordVoiceFailAlert } from '../staff/send-message';
 import type { ChatMessage } from '../staff/staff-chat-records';
 import { staffChatActions } from '../staff/staff-chat-slice';
+import { playQueue } from './hear-news';
 import { keepRecording, releaseRecording } from './recordings';
 
 const TYPE = 'audio/m4a';
@@ -106,6 +107,7 @@ function* signInToVoice() {
 export const voiceWatchers = [
   onEvery(staffChatActions.requestPreSignedUrl, forSameUser(findUploadAddress)),
   onEvery(staffChatActions.uploadFileToAws, forSameUser(upload)),
+  onEvery(staffChatActions.getStatusMessageSuccess, playQueue),
   onLatest(staffChatActions.requestStatusRecord, forSameUser(followRecording)),
   onLatest(staffChatActions.requestGetJwtChat, forSameUser(signInToVoice)),
 ];

@@ -225,8 +225,9 @@ describe('with the hotel', () => {
       const found = teamRooms.find(colleague, room);
       if (found) teamRooms.take(found, colleague, { type: 'recording', audio });
     };
-    say(505, 2104, 'https://a.example/kitchen');
     say(ROOM, 2002, 'https://a.example/desk');
+    // The next call cuts the last one short.
+    say(505, 2104, 'https://a.example/kitchen');
     await heardSoFar('play https://a.example/desk');
     ends.get('https://a.example/desk')?.();
     await app.until(({ staffMenus }) => !staffMenus.audioUrlAction?.length);

@@ -17,10 +17,11 @@ export const styles = StyleSheet.create({
   ownRow: { alignItems: 'flex-end', paddingStart: '10%', paddingEnd: metrics.baseMargin },
   following: { marginTop: 3 },
   name: { ...text, marginStart: metrics.mediumMargin, marginBottom: 2, fontSize: 12, color: GREY },
-  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, maxWidth: 560 },
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, maxWidth: '100%' },
   ownLine: { flexDirection: 'row-reverse' },
   bubble: {
     flexShrink: 1,
+    maxWidth: 520,
     overflow: 'hidden',
     paddingVertical: 8,
     paddingHorizontal: 14,

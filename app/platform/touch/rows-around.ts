@@ -20,5 +20,6 @@ export function rowsAround(heights: readonly number[], place: number, screen: nu
     if (end - height <= last) to += 1;
     else break;
   }
-  return { from: Math.floor(from / STEP) * STEP, to: Math.min(heights.length, Math.ceil(to / STEP) * STEP) };
+  // There is always room for one that comes.
+  return { from: Math.floor(from / STEP) * STEP, to: Math.ceil((to + 1) / STEP) * STEP };
 }

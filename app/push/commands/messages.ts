@@ -34,7 +34,7 @@ function isRead(room?: Id, { metaInfo, staffMenus } = currentState()) {
 }
 
 /** A colleague has written in one of the staff's rooms. */
-function* takeStaffMessage({ data, title }: PushRequest) {
+function takeStaffMessage({ data, title }: PushRequest) {
   if (!isStaff()) return;
   const news = innerData(data);
   const room = idIn(news.chat_room_id);
@@ -46,7 +46,7 @@ function* takeStaffMessage({ data, title }: PushRequest) {
   send(staffChatActions.triggerGroupsChat({ dataNotifications: news }));
   send(staffChatActions.triggeredGroupsChat());
   send(staffChatActions.storeTitleGroupChat({ titleGroupChat: textIn(title) }));
-  yield* hearNews(news);
+  hearNews(news);
 }
 
 export const messageCommands: Commands = {

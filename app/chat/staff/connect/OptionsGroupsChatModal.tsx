@@ -31,12 +31,12 @@ export function OptionsGroupsChatModal({ navigation, route }: ScreenProps<'Optio
   const close = () => navigation.goBack();
 
   useChanged(chat.defaultChatRoomFetching, () => {
-    if (!chat.defaultChatRoomPayload) return;
+    if (!chat.defaultChatRoomPayload || chat.defaultChatRoomAction?.data.chatRoomId !== chatRoomId) return;
     onGoBack?.({ default_chat_room: 'true', chatRoomId });
     close();
   });
   useChanged(chat.chatRoomMuteFetching, () => {
-    if (!chat.chatRoomMutePayload) return;
+    if (!chat.chatRoomMutePayload || chat.chatRoomMuteAction?.data.chatRoomId !== chatRoomId) return;
     onGoBack?.({ mute: isMuted ? 'false' : 'true', chatRoomId });
     close();
   });
