@@ -6,6 +6,7 @@ import { guest, openApp, staff } from '#/core/testing';
 import { AlertHost } from '#/platform/touch/alert';
 import { propertyActions } from '#/property/property-slice';
 import { staffChatScreens } from '../routes';
+import { staffChatActions } from '../staff-chat-slice';
 
 const Stack = createStackNavigator();
 
@@ -53,6 +54,9 @@ it('puts the room that was just written in first, and silences a group', async (
 
   fireEvent.click(screen.getByLabelText('Menu, Housekeeping'));
   const settings = await screen.findByLabelText('Group Chat Settings');
+  // An answer about another room changes nothing here.
+  app.dispatch(staffChatActions.requestChatRoomMute({ data: { chatRoomId: 505, isMuted: true } }));
+  await app.until(({ staffMenus }) => staffMenus.chatRoomMutePayload);
   app.backend.hotel.troubles.make('error', '/update_chat_room_user');
   fireEvent.click(within(settings).getByText(/^mute$/i));
   fireEvent.click(await screen.findByText('OK'));
