@@ -1,5 +1,6 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { guest, openApp, staff } from '#/core/testing';
+import { propertyActions } from '#/property/property-slice';
 import { pushActions } from './push-slice';
 
 const moves = vi.hoisted(() => [] as unknown[][]);
@@ -19,6 +20,7 @@ async function open(person?: typeof guest | typeof staff, deviceType?: 'fixed_de
   app = openApp();
   await app.started();
   if (person) await app.signIn(person);
+  if (person) app.dispatch(propertyActions.setPropertyData({ info: { id: 12 } }));
   if (deviceType) app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: deviceType }));
   moves.length = 0;
   asked = [];

@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { rooms } from '../data/properties';
 import { pushSamples } from '../data/push-samples';
@@ -37,48 +37,51 @@ export function pushPage({ pushes, sessions, tablets }: Hotel) {
       : `Device ${channel.replace('mobile_device_', '').slice(0, 8)}`;
   }
 
+  /** What somebody has typed and can't be sent comes back to them. */
+  function show(c: Context, { to, command, unsent }: { to?: string; command?: string; unsent?: string }) {
+    const heard = pushes.heard().sort().reverse(); // people first
+    const others = sessions.people.map(({ info }) => `mobile_user_${info.id}`).filter((one) => !heard.includes(one));
+    const options = (channels: string[]) =>
+      channels.map((one) => html`<option value="${one}" ${one === to ? 'selected' : ''}>${nameOf(one)}</option>`);
+    // While the app is being worked on, it has an address of its own.
+    const app = process.env.APP_URL ?? '';
+    const sample = pushSamples.find((one) => one.command === command) ?? pushSamples[0];
+    const sent = pushes.last(20).map(
+      ({ id, channel, message }) => html`<li>
+        <span>${message.command}<br><small>${nameOf(channel)} · ${time.format(id)}</small></span>
+        <a href="${app}/?notification=${id}" target="app">${message.title ? `“${message.title}”: ` : ''}tap it</a>
+      </li>`,
+    );
+    return c.html(
+      page(
+        { language: 'en', title: 'Call a phone or a tablet' },
+        html`<form method="post">
+          <div class="fields">
+            <label>Whom<select name="to">
+              <optgroup label="Listening now">${options(heard)}</optgroup>
+              <optgroup label="Away">${options(others)}</optgroup>
+            </select></label>
+            <label>Command<select name="command">${pushSamples.map((one) => html`<option ${one === sample ? 'selected' : ''}>${one.command}</option>`)}</select></label>
+          </div>
+          <label>Message<textarea name="message" rows="9" spellcheck="false">${unsent ?? (sample && asText(sample))}</textarea></label>
+          ${unsent !== undefined && html`<div class="alert" role="alert">This message is no JSON record.</div>`}
+          <button class="button">Send</button>
+        </form>
+        <h2>Sent</h2>
+        ${sent.length ? html`<p>A link opens the app as a tap on the notification does.</p><ul>${sent}</ul>` : html`<p>Nothing yet.</p>`}
+        <script>${raw(script)}</script>`,
+      ),
+    );
+  }
+
   return new Hono()
-    .get('/', (c) => {
-      const { to, command = pushSamples[0]?.command } = c.req.query();
-      const heard = pushes.heard().sort().reverse(); // people first
-      const others = sessions.people.map(({ info }) => `mobile_user_${info.id}`).filter((one) => !heard.includes(one));
-      const options = (channels: string[]) =>
-        channels.map((one) => html`<option value="${one}" ${one === to ? 'selected' : ''}>${nameOf(one)}</option>`);
-      // While the app is being worked on, it has an address of its own.
-      const app = process.env.APP_URL ?? '';
-      const sample = pushSamples.find((one) => one.command === command);
-      const sent = pushes.last(20).map(
-        ({ id, channel, message }) => html`<li>
-          <span>${message.command}<br><small>${nameOf(channel)} · ${time.format(id)}</small></span>
-          <a href="${app}/?notification=${id}" target="app">${message.title ? `“${message.title}”: ` : ''}tap it</a>
-        </li>`,
-      );
-      return c.html(
-        page(
-          { language: 'en', title: 'Call a phone or a tablet' },
-          html`<form method="post">
-            <div class="fields">
-              <label>Whom<select name="to">
-                <optgroup label="Listening now">${options(heard)}</optgroup>
-                <optgroup label="Away">${options(others)}</optgroup>
-              </select></label>
-              <label>Command<select name="command">${pushSamples.map((one) => html`<option ${one === sample ? 'selected' : ''}>${one.command}</option>`)}</select></label>
-            </div>
-            <label>Message<textarea name="message" rows="9" spellcheck="false">${sample && asText(sample)}</textarea></label>
-            ${c.req.query('fault') && html`<div class="alert" role="alert">This message is no JSON record.</div>`}
-            <button class="button">Send</button>
-          </form>
-          <h2>Sent</h2>
-          ${sent.length ? html`<p>A link opens the app as a tap on the notification does.</p><ul>${sent}</ul>` : html`<p>Nothing yet.</p>`}
-          <script>${raw(script)}</script>`,
-        ),
-      );
-    })
+    .get('/', (c) => show(c, { to: c.req.query('to'), command: c.req.query('command') }))
     .post('/', async (c) => {
       const { to, command, message: text } = await fieldsOf(c);
+      const chosen = { to: String(to), command: String(command) };
       const message = read(text);
-      if (message) pushes.send(String(to), message);
-      const query = new URLSearchParams({ to: String(to), command: String(command), ...(!message && { fault: '1' }) });
-      return c.redirect(`/push?${query}`, 303);
+      if (!message) return show(c, { ...chosen, unsent: String(text) });
+      pushes.send(chosen.to, message);
+      return c.redirect(`/push?${new URLSearchParams(chosen)}`, 303);
     });
 }

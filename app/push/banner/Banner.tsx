@@ -37,7 +37,7 @@ export function Banner({ title, text, background, onPress, onClose }: BannerProp
         <AppText noTranslate preset="INSTRUCTION" fontWeight="600" style={styles.text}>
           {title}
         </AppText>
-        <AppText noTranslate preset="INSTRUCTION" numberLines={3} style={styles.text}>
+        <AppText noTranslate preset="INSTRUCTION" numberLines={8} style={styles.text}>
           {text}
         </AppText>
       </Pressable>

@@ -16,8 +16,9 @@ function refreshConversations() {
   else if (!currentState().smooch.fetching) send(guestChatActions.requestConversations());
 }
 
+/** The list is that of the hotel that is open. */
 function showNewRequest() {
-  if (!signedInStatus()) return;
+  if (!signedInStatus() || !currentState().property.info) return;
   send(accountActions.requestMyHistory());
   openMyRequest(undefined);
 }
