@@ -10,7 +10,8 @@ import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { picturePart } from '#/platform/pictures/picture-part';
 import { showAlert } from '#/platform/touch/alert';
-import type { ChatMessage, MessagesPage, OutgoingMessage, SentMessage } from './staff-chat-records';
+import { messagesQuery } from './messages-query';
+import type { ChatMessage, MessagesPage, MessagesRequest, OutgoingMessage, SentMessage } from './staff-chat-records';
 import { staffChatActions } from './staff-chat-slice';
 
 /** How long the hotel takes at least to see to a picture, in milliseconds. */
@@ -56,6 +57,16 @@ function* post(message: OutgoingMessage) {
   return yield* callRestApi('v5/messages', POST, form, isExpected);
 }
 
+const readNewest = (asked: MessagesRequest) =>
+  callBackend('v5/messages', GET, messagesQuery(asked), record<MessagesPage>('messages'));
+
+/** Somebody may write before the hotel has named the room of the two. */
+function* withRoom(message: OutgoingMessage) {
+  if (message.chatRoomId || !message.contactId) return message;
+  const { chat_room_id: chatRoomId } = yield* readNewest(message);
+  return { ...message, chatRoomId };
+}
+
 const isTwin = (message: OutgoingMessage, { content, sender }: ChatMessage, userId?: Id) =>
   String(sender?.id) === String(userId) &&
   content?.type === (message.type ?? 'text') &&
@@ -68,8 +79,7 @@ const sentBefore = ({ arrayOfStatusMessages } = currentState().staffMenus) => ar
 function* findArrived(message: OutgoingMessage) {
   const isLater = unanswered.get(message.id);
   if (!isLater) return sentBefore().find(({ localId }) => localId === message.id);
-  const page = { chat_room_id: message.chatRoomId ?? 0, page: 1, per_page: 15 };
-  const { messages = [] } = yield* callBackend('v5/messages', GET, page, record<MessagesPage>('messages'));
+  const { messages = [] } = yield* readNewest(message);
   const others = new Set(sentBefore().map(({ id }) => id));
   const userId = currentState().account.info?.id;
   return messages.findLast((one) => isLater(one) && !others.has(one.id) && isTwin(message, one, userId));
@@ -77,11 +87,12 @@ function* findArrived(message: OutgoingMessage) {
 
 /** Sends a message once, also where it is sent again because an answer got lost. */
 export function* sendMessage({ sendMessageAction }: Action<typeof staffChatActions.requestSendMessage>) {
-  const { data: message } = sendMessageAction;
-  if (underWay.has(message.id)) return;
-  const isLater = sinceNow(message.chatRoomId);
-  underWay.add(message.id);
+  const { data } = sendMessageAction;
+  if (underWay.has(data.id)) return;
+  const isLater = sinceNow(data.chatRoomId);
+  underWay.add(data.id);
   try {
+    const message = yield* call(withRoom, data);
     const found = yield* call(findArrived, message);
     const reply = found ? { message: found } : yield* call(post, message);
     unanswered.delete(message.id);
@@ -90,10 +101,10 @@ export function* sendMessage({ sendMessageAction }: Action<typeof staffChatActio
     yield* delay(PICTURE_WORK);
     yield* put(staffChatActions.requestGetStatusMessage({ data: { messageId: reply.message.id, counter: 0 } }));
   } catch (error) {
-    if (!isRefusal(error) && !unanswered.has(message.id)) unanswered.set(message.id, isLater);
+    if (!isRefusal(error) && !unanswered.has(data.id)) unanswered.set(data.id, isLater);
     recordVoiceFailAlert();
-    yield* put(staffChatActions.sendMessageFailure(messageOf(error), message));
+    yield* put(staffChatActions.sendMessageFailure(messageOf(error), data));
   } finally {
-    underWay.delete(message.id);
+    underWay.delete(data.id);
   }
 }

@@ -124,6 +124,8 @@ export interface OutgoingMessage {
   id: Id;
   userId?: Id;
   chatRoomId?: Id;
+  /** Whom it is for, where their room isn't known yet. */
+  contactId?: Id;
   type?: MessageType;
   text?: string;
   image?: { path: string; mime: string };

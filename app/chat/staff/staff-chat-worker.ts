@@ -8,10 +8,10 @@ import { GET, type Method, POST } from '#/core/backend/rest-client';
 import type { Id } from '#/core/records';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import type { Action } from '#/core/state/slice';
-import { currentState } from '#/core/state/store';
 import { forSameHotel, forSameUser } from '#/core/state/while-same';
 import { defineWorker, onEvery, onLatest } from '#/core/state/worker';
 import { voiceWatchers } from '../voice/voice-worker';
+import { hotelId, messagesQuery } from './messages-query';
 import { sendMessage } from './send-message';
 import type {
   ChatMessage,
@@ -20,22 +20,17 @@ import type {
   ListRequest,
   MembersReply,
   MessagesPage,
-  MessagesRequest,
   RoomsPage,
 } from './staff-chat-records';
 import { staffChatActions } from './staff-chat-slice';
 
 const ROOMS = 'v5/chat_rooms';
 const LIST_PAGE = 10;
-const MESSAGE_PAGE = 15;
 /** How often a message's file is asked after, and after how many milliseconds again. */
 const MOST_ASKED = 10;
 const ASK_AGAIN = 3000;
 
 const pathOf = (room: Id = 0, end = '') => `${ROOMS}/${encodeURIComponent(room)}${end}`;
-
-/** A query leaves out what is nothing, but the hotel is asked for by name, also where none is open. */
-const hotelId = () => String(currentState().property.info?.id ?? null);
 
 /** Asks the backend, and tells either outcome. */
 function* ask<Reply>(
@@ -70,14 +65,6 @@ const loadContacts = ({ contactListAction }: Action<typeof staffChatActions.requ
     staffChatActions.contactListSuccess,
     staffChatActions.contactListFailure,
   );
-
-function messagesQuery({ chatRoomId, contactId = 0, page = 1, getUnreadMessages }: MessagesRequest) {
-  if (getUnreadMessages) return { chat_room_id: chatRoomId, get_unread_messages: 'true' };
-  const paging = { page, per_page: MESSAGE_PAGE };
-  return chatRoomId
-    ? { chat_room_id: chatRoomId, ...paging }
-    : { property_id: hotelId(), contact_user_id: contactId, ...paging };
-}
 
 function* loadMessages({ getMessageAction: { data } }: Action<typeof staffChatActions.requestGetMessage>) {
   try {

@@ -7,12 +7,12 @@ import { GET } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import type { Action } from '#/core/state/slice';
-import { currentState } from '#/core/state/store';
 import { forSameUser } from '#/core/state/while-same';
 import { onEvery, onLatest } from '#/core/state/worker';
 import { takesUploads } from '#/core/utils/web-addresses';
 import { uploadSound } from '#/platform/sound/sound-files';
 import { mobileVoiceChat } from '#/platform/sound/voice-kit';
+import { hotelId } from '../staff/messages-query';
 import { recordVoiceFailAlert } from '../staff/send-message';
 import type { ChatMessage } from '../staff/staff-chat-records';
 import { staffChatActions } from '../staff/staff-chat-slice';
@@ -31,7 +31,7 @@ function* findUploadAddress({ preSignedUrlAction: { data } }: Action<typeof staf
   keepRecording(filePath);
   try {
     const address = `v5/chat_rooms/${encodeURIComponent(chatRoomId)}/get_presigned_url`;
-    const fields = { property_id: String(currentState().property.info?.id ?? null), file_type: 'm4a' };
+    const fields = { property_id: hotelId(), file_type: 'm4a' };
     const isExpected = record<{ presigned_url: string; expires_at?: unknown }>('presigned_url');
     const reply = yield* call(() => callBackend(address, GET, fields, isExpected));
     yield* put(staffChatActions.preSignedUrlSuccess(reply));

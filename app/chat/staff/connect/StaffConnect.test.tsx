@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { guest, openApp, staff } from '#/core/testing';
 import { AlertHost } from '#/platform/touch/alert';
@@ -55,8 +55,10 @@ it('puts the room that was just written in first, and silences a group', async (
   fireEvent.click(screen.getByLabelText('Menu, Housekeeping'));
   const settings = await screen.findByLabelText('Group Chat Settings');
   // An answer about another room changes nothing here.
-  app.dispatch(staffChatActions.requestChatRoomMute({ data: { chatRoomId: 505, isMuted: true } }));
-  await app.until(({ staffMenus }) => staffMenus.chatRoomMutePayload);
+  await act(() => {
+    app.dispatch(staffChatActions.requestChatRoomMute({ data: { chatRoomId: 505, isMuted: true } }));
+    return app.until(({ staffMenus }) => staffMenus.chatRoomMutePayload);
+  });
   app.backend.hotel.troubles.make('error', '/update_chat_room_user');
   fireEvent.click(within(settings).getByText(/^mute$/i));
   fireEvent.click(await screen.findByText('OK'));

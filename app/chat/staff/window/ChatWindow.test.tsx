@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp, staff } from '#/core/testing';
 import { AlertHost } from '#/platform/touch/alert';
 import { staffChatActions } from '../staff-chat-slice';
@@ -24,19 +26,42 @@ const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
-const navigation = { goBack: vi.fn() } as unknown as Parameters<typeof ChatWindow>[0]['navigation'];
+const focus = { isThere: true, tell: () => {} };
+const navigation = {
+  goBack: vi.fn(),
+  isFocused: () => focus.isThere,
+  addListener(_: string, listener: () => void) {
+    focus.tell = listener;
+    return () => {};
+  },
+} as unknown as Parameters<typeof ChatWindow>[0]['navigation'];
+
+/** Another page lies on top of the window, or leaves it. */
+function cover(isCovered: boolean) {
+  focus.isThere = !isCovered;
+  act(() => {
+    app.dispatch(metaInfoActions.setScreenName(isCovered ? 'gallery' : 'chat-window'));
+    focus.tell();
+  });
+}
 
 function open(more: ChatWindowParams = {}) {
   const params = { itemId: HOUSEKEEPING, groupName: 'Housekeeping', ...more };
   render(
     <Provider store={app.store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
-        <ChatWindow navigation={navigation} route={{ key: '', name: 'ChatWindow', params }} />
+        <NavigationContext value={navigation as never}>
+          <ChatWindow navigation={navigation} route={{ key: '', name: 'ChatWindow', params }} />
+        </NavigationContext>
       </SafeAreaProvider>
       <AlertHost />
     </Provider>,
   );
   return screen.findByText('104 is ready.');
+}
+function write(text: string) {
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
+  return press('Send');
 }
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
@@ -69,9 +94,34 @@ it('says when a room can’t be loaded, and forgets what wasn’t sent when it c
   app.backend.isOpen = false;
   open().catch(() => {});
   await screen.findByText(/something went wrong/);
-  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Hello' } });
-  await press('Send');
+  await write('Hello');
   await screen.findByText('Not Delivered');
   cleanup();
   expect(app.state().staffMenus.sendMessageError).toBeNull();
+});
+
+it('shows what came while another page lay on top', async () => {
+  await open();
+  const { teamRooms, pushes } = app.backend.hotel;
+  const room = teamRooms.find(2003, HOUSEKEEPING);
+  if (!room) throw new Error('No such room');
+  await vi.waitFor(() => expect(pushes.heard()).toContain('mobile_user_2001'));
+  cover(true);
+  teamRooms.take(room, 2003, { type: 'text', text: '102 is ready too.' });
+  await act(() => app.until(({ staffMenus }) => staffMenus.latestChatGroupContactPayload));
+  expect(screen.queryByText('102 is ready too.')).toBeNull();
+  cover(false);
+  await screen.findByText('102 is ready too.');
+});
+
+it('brings a colleague the first words of all before it knows the room of the two', async () => {
+  const first = app.holdBack('/v5/messages');
+  open({ itemId: '', contactId: 2104 }).catch(() => {});
+  await first.asked();
+  await write('Is the soup vegan?');
+  const { teamRooms } = app.backend.hotel;
+  await vi.waitFor(() => expect(teamRooms.findWith(2001, 2104)?.messages).toHaveLength(1));
+  await first.letGo();
+  expect(screen.getAllByText('Is the soup vegan?')).toHaveLength(1);
+  expect(screen.queryByText('Not Delivered')).toBeNull();
 });

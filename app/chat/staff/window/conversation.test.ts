@@ -93,6 +93,16 @@ it.each<[string, Step[], string]>([
     '1 2 a!',
   ],
   [
+    'it once when it proves to have arrived',
+    [
+      ...page([from(1)]),
+      mine('a'),
+      failed('a'),
+      ...news({ ...from(2, 2, { type: 'text', text: 'a' }), sender: { id: ME } }, from(1)),
+    ],
+    '1 2',
+  ],
+  [
     'it without its mark while it is sent again',
     [mine('a'), mine('b'), failed('a'), { again: 'a' }, failed('b')],
     'a b!',

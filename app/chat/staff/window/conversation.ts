@@ -79,6 +79,10 @@ function roomOf({ room }: Conversation, { chat_room_id }: MessagesPage, asked: M
 
 const isNewerFirst = (one: LocalMessage, other: LocalMessage) => other.createdAt - one.createdAt;
 
+/** It was given up for lost, and yet it had arrived. */
+const isFound = (own: LocalMessage, came: LocalMessage) =>
+  Boolean(own.error && own.isOnlyHere && own.text) && own.text === came.text && isSame(own.user._id, came.user._id);
+
 function merge(held: Conversation, messages: readonly LocalMessage[], isNews: boolean) {
   if (!isNews)
     return { localMessages: removeDuplicateId([...held.localMessages, ...messages], '_id'), page: held.page };
@@ -86,8 +90,10 @@ function merge(held: Conversation, messages: readonly LocalMessage[], isNews: bo
   // More came than a page holds: what lies between will be asked for on the way up.
   const isTorn = held.page > 0 && !messages.some(({ _id }) => known.has(_id));
   const kept = isTorn ? held.localMessages.filter(({ isOnlyHere }) => isOnlyHere) : held.localMessages;
+  const fresh = held.page > 0 ? messages.filter(({ _id }) => !known.has(_id)) : [];
+  const others = kept.filter((own) => !fresh.some((came) => isFound(own, came)));
   return {
-    localMessages: removeDuplicateId([...messages, ...kept], '_id').sort(isNewerFirst),
+    localMessages: removeDuplicateId([...messages, ...others], '_id').sort(isNewerFirst),
     page: isTorn ? 0 : held.page,
   };
 }

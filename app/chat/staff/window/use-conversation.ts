@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Id } from '#/core/records';
 import { isStaff } from '#/core/roles';
+import { useChanged, useScreenFocused } from '#/core/screen-hooks';
 import type { RootState } from '#/core/state/root';
 import { useAppDispatch } from '#/core/state/store';
 import { randomUUID } from '#/platform/random';
@@ -31,6 +32,7 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
     wanted.current = data;
     dispatch(staffChatActions.requestGetMessage({ data }));
   }
+  const askFirst = () => ask({ ...inRoom(), page: 1, ...(!held.current.room && { contactId: contactId ?? 0 }) });
   const inRoom = () => ({ chatRoomId: held.current.room, accessFrom: 'chat-window' }) as const;
 
   function askEarlier() {
@@ -60,7 +62,7 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
       if (isKnown && shown.page && next.page > shown.page) askEarlier();
     });
 
-    ask({ ...inRoom(), page: 1, ...(!held.current.room && { contactId: contactId ?? 0 }) });
+    askFirst();
     dispatch(staffChatActions.resetSendMessageData());
     dispatch(staffChatActions.resetImageMessageUploading());
     return () => {
@@ -74,9 +76,19 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
     };
   }, []);
 
+  // Nobody asks for news of a room that lies under another page.
+  useChanged(useScreenFocused(), (isFocused) => {
+    const { room, page } = held.current;
+    if (!isFocused || !page) return;
+    const data = { chatRoomId: room, page: 1, accessFrom: 'push-notifications' } as const;
+    dispatch(staffChatActions.requestGetMessage({ data }));
+  });
+
   function deliver(message: LocalMessage) {
-    const { room = 0 } = held.current;
-    const data = outgoing(message, room);
+    const { room = 0, page } = held.current;
+    // The first answer never came.
+    if (!page && !wanted.current) askFirst();
+    const data = { ...outgoing(message, room), ...(!room && { contactId }) };
     const { audio: path = '', filePath } = message;
     dispatch(
       filePath
