@@ -6,6 +6,9 @@ import { guestOn } from './guest';
 const FIRST = 50;
 const LAST = 500;
 
+/** The engine goes on compiling what is used often: that is none of the page's own memory. */
+const UNCOMPILED = ['--js-flags=--no-opt --no-maglev --no-sparkplug'];
+
 /** What the page holds once it has let go of all that it can, in bytes. */
 async function heldBy(page: Page) {
   const devTools = await page.context().newCDPSession(page);
@@ -39,7 +42,7 @@ async function goRound(page: Page) {
 
 /** How much more the page holds after 500 rounds than after 50, in per cent. */
 export async function measureGrowth() {
-  const visit = await visitHotel();
+  const visit = await visitHotel('dist', UNCOMPILED);
   try {
     const page = await visit.openDevice({ viewport: TABLET, hasTouch: true, isMobile: true, reducedMotion: 'reduce' });
     await page.clock.install();

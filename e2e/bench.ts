@@ -2,6 +2,7 @@ import { connectAsync } from 'mqtt';
 import type { Page } from 'playwright-core';
 import { timeChat } from './bench-chat';
 import { timeLobby } from './bench-lobby';
+import { measureGrowth } from './bench-memory';
 import { visitHotel } from './browser';
 import { MOST, weighFirstScripts } from './first-scripts';
 import { guestOn } from './guest';
@@ -218,6 +219,7 @@ async function run() {
     show('A chat of 5,000 messages, from the tap to its end', chat.opened, 'ms', 'at most 300 ms');
     show(`Frames dropped while it is flung up, of ${chat.frames}`, chat.dropped, '', '');
     show('  in a plain list of the same length', chat.plain, '', '');
+    show('More memory after 500 rounds than after 50', (await measureGrowth()) * 100, '%', 'at most 5 %');
     show('The scripts that must arrive first, gzipped', weighFirstScripts(), 'kB', `at most ${MOST} kB`);
   } finally {
     await visit.leave();

@@ -1,12 +1,11 @@
 /** What can still be read on the darkest page. */
 const DARKEST = 0.6;
 
-let brightness = 1;
 let shade: HTMLElement | undefined;
 
 /** A page can't dim its screen, so it draws a shade over itself. */
 export async function setScreenBrightness(level: number) {
-  brightness = Math.min(1, Math.max(0, level));
+  const brightness = Math.min(1, Math.max(0, level));
   if (!shade?.isConnected) {
     shade = document.createElement('div');
     shade.style.cssText =
@@ -16,5 +15,3 @@ export async function setScreenBrightness(level: number) {
   // The eye takes half the light for nearly all of it.
   shade.style.opacity = String(DARKEST * (1 - brightness) ** 2);
 }
-
-export const getScreenBrightness = async () => brightness;
