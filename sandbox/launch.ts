@@ -12,6 +12,8 @@ const OF_LAUNCH = ['language', 'app_version', 'platform', 'device_uid'];
 
 const same = (sent: unknown, held: unknown) => String(sent) === String(held);
 
+const typeOf = ({ tablets }: Hotel, uid: unknown) => (tablets.find(uid) ? 'fixed_device' : 'guest_device');
+
 /** Start-up: the launch data, and whether what a device kept is still current. */
 export const launchRoutes = (hotel: Hotel) =>
   new Hono()
@@ -24,7 +26,7 @@ export const launchRoutes = (hotel: Hotel) =>
       const tablet = hotel.tablets.find(fields.device_uid);
       const [ownHotel] = hotels(speak(language));
       return c.json({
-        device_type: tablet ? 'fixed_device' : 'guest_device',
+        device_type: typeOf(hotel, fields.device_uid),
         // A room's tablet knows its hotel from the first moment.
         property: tablet && ownHotel && wholeProperty(ownHotel, language, true, hotel.tablets.guestIn(tablet.roomId)),
         brand: brand(language, hotel.changes),
@@ -41,7 +43,11 @@ export const launchRoutes = (hotel: Hotel) =>
         same(fields.brand_guest_services_timestamp, current.guest_services.timestamp) &&
         same(fields.brand_presets_timestamp, current.presets_timestamp);
       const languages_updated = same(fields.supported_languages, Object.keys(languages));
-      if (fields.action_name) return c.json({ all_updated: brand_updated && languages_updated });
+      if (fields.action_name) {
+        // A device that has become a room's tablet, or is none any more, has to hear of it.
+        const type_updated = same(fields.device_type, typeOf(hotel, fields.device_uid));
+        return c.json({ all_updated: brand_updated && languages_updated && type_updated });
+      }
       const user_updated = !person || same(fields.user_timestamp, person.info.timestamp);
       const guest = person?.info.id;
       const pairing_status = hotel.hub.roomOf(guest) ? 'paired' : 'unpaired';

@@ -5,11 +5,9 @@ import type { SetUpPlan, SetUpStatus } from './set-up/registration';
 import type { RoomEntry } from './set-up/room-list';
 import type { RoomDevice } from './set-up/set-up-slice';
 
-/** Where the wizard was opened; its steps hand it along. */
 interface Opener {
+  /** This tablet has its room already, and is to be managed. */
   fromAboutScreen?: boolean;
-  fromScreen?: string;
-  previousRouteName?: string;
 }
 
 interface Manage extends Opener {
@@ -19,14 +17,13 @@ interface Manage extends Opener {
 declare module '#/navigation/screen-props' {
   interface RouteParams {
     QrcodeLogin: { fromScreen?: string };
-    ManagePropertyModal: { requestAdmin?: () => void };
     /** With it the clock stays dark, whatever the hour. */
     DockClock: { nightTimeRemoveBackground?: boolean };
     UnlockModal: UnlockParams;
     UnlockAdminModal: AdminParams;
-    SetupDeviceRoom: Opener & { listOldData?: RoomDevice[] };
+    SetupDeviceRoom: Opener;
     RoomPicker: { itemList?: RoomEntry[]; selectRoom?: (room?: RoomEntry) => void };
-    FixDeviceConfirmation: Opener & SetUpPlan;
+    FixDeviceConfirmation: SetUpPlan;
     FixDeviceFinish: { device_name?: string; routeName?: 'AuthStack' | 'MainStack' };
     FixDeviceManageDevice: Manage;
     FixDeviceManageDeviceRegistered: Manage;

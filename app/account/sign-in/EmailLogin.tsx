@@ -86,9 +86,9 @@ export function EmailLogin({ navigation }: ScreenProps<'EmailLogin'>) {
   useReportMounted();
   useSetUpSignIn(navigation, ({ room_information }) => {
     if (room_information?.room_id) {
-      navigation.navigate('FixDeviceManageDevice', { fromAboutScreen: true, fromScreen: 'About' });
+      navigation.navigate('FixDeviceManageDevice', { fromAboutScreen: true });
     } else {
-      navigation.navigate('SetupDeviceRoom', { fromAboutScreen: false, fromScreen: 'EmailLogin' });
+      navigation.navigate('SetupDeviceRoom');
     }
   });
   useMicrosoftSignIn();

@@ -10,13 +10,13 @@ interface Typed {
 }
 
 /** What the sign-in button sends for what was typed: a person's sign-in, or that of somebody setting up a tablet. */
-export function signInRequest(typed: Typed, state = currentState()) {
-  const { email, password } = typed;
-  if (checkPropertyLogin(email).status && password) return neighbourActions.mobileSignInRequest(typed);
-  // Keyboards like to put a space after an address that they complete.
-  const account = { provider: 'email', email: email.trim(), password } as const;
+export function signInRequest({ email, password }: Typed, state = currentState()) {
+  // Keyboards like to put a space after what they complete.
+  const typed = { email: email.trim(), password };
+  if (checkPropertyLogin(typed.email).status && password) return neighbourActions.mobileSignInRequest(typed);
+  const account = { provider: 'email', ...typed } as const;
   const type = authenticationType(state);
   if (type === 'DEZ' || type === 'Cendyn') return accountActions.requestBackgroundLogin(account);
   if (email.includes('@')) return accountActions.requestLogin(account);
-  return email && password ? neighbourActions.mobileSignInRequest(typed) : undefined;
+  return typed.email && password ? neighbourActions.mobileSignInRequest(typed) : undefined;
 }

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { useChanged } from '#/core/screen-hooks';
@@ -19,14 +20,21 @@ export function FixDeviceFinish({ navigation, route }: ScreenProps<'FixDeviceFin
   const isLaunching = useAppSelector(({ metaInfo }) => Boolean(metaInfo.mobileLaunchFetching));
   const uid = useDeviceId();
 
+  // A tablet that has moved asks at once who stays in its new room.
   useEffect(() => {
-    dispatch(metaInfoActions.fixedDeviceStatusRequest(''));
+    dispatch(metaInfoActions.fixedDeviceStatusRequest({ forceSend: true }));
   }, [dispatch]);
 
   function launch() {
     dispatch(metaInfoActions.isDisableDockClock(false));
     dispatch(metaInfoActions.requestMobileLaunch());
   }
+
+  // What lies behind is done: the way back leads on as well.
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (action.type !== 'GO_BACK' && action.type !== 'POP') navigation.dispatch(action);
+    else if (!isLaunching) launch();
+  });
 
   // However it ended: there is no other way out of here.
   useChanged(isLaunching, () => {

@@ -14,7 +14,7 @@ import { useDeviceId, useRoomDevices } from './set-up-state';
 
 /** The tablet has a room already, or the room has a tablet: what is to become of them? */
 export function FixDeviceManageDevice({ navigation, route }: ScreenProps<'FixDeviceManageDevice'>) {
-  const { status, fromAboutScreen, fromScreen, previousRouteName } = route.params ?? {};
+  const { status, fromAboutScreen } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { mobileSyncPayload, roomSelected, roomDevicesPayload } = useAppSelector(({ fixDevice }) => fixDevice);
   const isLocating = useAppSelector(({ location }) => Boolean(location.gpsLocationFetching));
@@ -25,7 +25,7 @@ export function FixDeviceManageDevice({ navigation, route }: ScreenProps<'FixDev
   const isOwnRoom = Boolean(fromAboutScreen && own?.room_id);
 
   const showDevices = (devices: RoomDevice[]) =>
-    navigation.navigate('FixDeviceModifyDevice', { devices, status, fromAboutScreen, fromScreen, previousRouteName });
+    navigation.navigate('FixDeviceModifyDevice', { devices, status, fromAboutScreen });
   const { isAsking, ask } = useRoomDevices(showDevices);
 
   // The clock of an idle tablet would cover the wizard.
@@ -40,11 +40,11 @@ export function FixDeviceManageDevice({ navigation, route }: ScreenProps<'FixDev
     if (isMoving && roomSelected) return ask(roomSelected);
     if (isOwnRoom) return ask({ id: own?.room_id, number: own?.room_number, type: own?.room_type });
     // Somebody has released the tablet meanwhile.
-    if (fromAboutScreen) return navigation.navigate('SetupDeviceRoom', { fromScreen });
+    if (fromAboutScreen) return navigation.navigate('SetupDeviceRoom');
     showDevices(roomDevicesPayload ?? []);
   }
 
-  const add = () => navigation.navigate('FixDeviceConfirmation', { status: own?.room_id ? 'MOVE' : 'ADD', fromScreen });
+  const add = () => navigation.navigate('FixDeviceConfirmation', { status: own?.room_id ? 'MOVE' : 'ADD' });
   const goBack = () => (fromAboutScreen && isFixedDevice() ? navigation.navigate('About') : navigation.goBack());
 
   const hasTablets = roomDevicesPayload?.some(isTablet);

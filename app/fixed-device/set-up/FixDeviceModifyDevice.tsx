@@ -12,7 +12,7 @@ import { useDeviceId } from './set-up-state';
 
 /** The tablets of a room: this one can move elsewhere, or take another one's place. */
 export function FixDeviceModifyDevice({ navigation, route }: ScreenProps<'FixDeviceModifyDevice'>) {
-  const { devices = [], status, ...handedOn } = route.params ?? {};
+  const { devices = [], status, fromAboutScreen } = route.params ?? {};
   const { mobileSyncPayload, roomSelected } = useAppSelector(({ fixDevice }) => fixDevice);
   const uid = useDeviceId();
   // Before the tablet knows which one it is, it would offer to replace itself.
@@ -22,9 +22,9 @@ export function FixDeviceModifyDevice({ navigation, route }: ScreenProps<'FixDev
   const room = { type: room_type || roomSelected?.type, number: room_number || roomSelected?.number };
 
   function modify({ device_uid, device_name }: RoomDevice) {
-    if (device_uid === uid) return navigation.navigate('SetupDeviceRoom', { ...handedOn, listOldData: devices });
+    if (device_uid === uid) return navigation.navigate('SetupDeviceRoom', { fromAboutScreen });
     const next = isMoving ? 'SELECT' : 'REPLACE';
-    navigation.navigate('FixDeviceConfirmation', { ...handedOn, device_uid, device_name, status: next });
+    navigation.navigate('FixDeviceConfirmation', { device_uid, device_name, status: next });
   }
 
   return (

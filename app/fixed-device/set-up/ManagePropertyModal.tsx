@@ -24,7 +24,7 @@ function reasonFor(error: unknown) {
 }
 
 /** On a tablet that has its room: whoever knows the hotel's id and secret may give it another one. */
-export function ManagePropertyModal({ navigation, route }: ScreenProps<'ManagePropertyModal'>) {
+export function ManagePropertyModal({ navigation }: ScreenProps<'ManagePropertyModal'>) {
   const dispatch = useAppDispatch();
   const { mobileSignInFetching, mobileSyncFetching, mobileSignInError } = useAppSelector(({ fixDevice }) => fixDevice);
   const busyColor = useAppSelector(({ property }) =>
@@ -37,8 +37,7 @@ export function ManagePropertyModal({ navigation, route }: ScreenProps<'ManagePr
   const countTap = useTenTaps(() => navigate('QrcodeLogin', { fromScreen: 'About' }));
 
   useSetUpSignIn(navigation, () => {
-    const params = { ...route.params, fromScreen: 'About', fromAboutScreen: true, status: 'MANAGE' } as const;
-    navigation.navigate('FixDeviceManageDeviceRegistered', params);
+    navigation.navigate('FixDeviceManageDeviceRegistered', { fromAboutScreen: true, status: 'MANAGE' });
   });
   useChanged(mobileSignInError, (error) => setReason(error ? reasonFor(error) : ''));
 

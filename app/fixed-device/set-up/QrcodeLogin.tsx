@@ -6,7 +6,7 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { ScannerPage } from '#/widgets/ScannerPage';
 import { accountInCode } from './set-up-code';
 import { showFailure } from './set-up-failure';
-import { setUpActions } from './set-up-slice';
+import { type SetUpFailure, setUpActions } from './set-up-slice';
 import { useSetUpSignIn } from './set-up-state';
 
 /** A guest who has come here by accident is led back. */
@@ -35,22 +35,25 @@ export function QrcodeLogin({ navigation, route }: ScreenProps<'QrcodeLogin'>) {
     return stopWaiting;
   }, []);
 
-  useSetUpSignIn(navigation, () => {
-    setResting(true);
-    if (isFromAbout) {
-      const own = { ...route.params, fromScreen: 'About', fromAboutScreen: true, status: 'MANAGE' } as const;
-      navigation.navigate('FixDeviceManageDeviceRegistered', own);
-    } else {
-      navigation.navigate('SetupDeviceRoom', { fromAboutScreen: false, fromScreen: 'EmailLogin' });
-    }
-  });
-
-  useChanged(mobileSignInError, (error) => {
-    if (!error || !navigation.isFocused()) return;
+  function tell(failure: SetUpFailure) {
     isTelling.current = true;
-    showFailure(error, () => {
+    showFailure(failure, () => {
       isTelling.current = false;
     });
+  }
+
+  function goOn() {
+    setResting(true);
+    if (isFromAbout) {
+      navigation.navigate('FixDeviceManageDeviceRegistered', { fromAboutScreen: true, status: 'MANAGE' });
+    } else {
+      navigation.navigate('SetupDeviceRoom');
+    }
+  }
+
+  useSetUpSignIn(navigation, goOn, tell);
+  useChanged(mobileSignInError, (error) => {
+    if (error && navigation.isFocused()) tell(error);
   });
 
   function read(text: string) {

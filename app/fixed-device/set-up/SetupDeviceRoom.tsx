@@ -11,19 +11,14 @@ import { useRoomDevices } from './set-up-state';
 
 /** The installer chooses the room that the tablet is to serve. */
 export function SetupDeviceRoom({ navigation, route }: ScreenProps<'SetupDeviceRoom'>) {
-  const { fromAboutScreen, fromScreen, previousRouteName } = route.params ?? {};
+  const { fromAboutScreen } = route.params ?? {};
   const tablet = useAppSelector(({ fixDevice }) => fixDevice.mobileSyncPayload) ?? {};
   const [chosen, setChosen] = useState<RoomEntry>();
 
   const { isAsking, ask } = useRoomDevices((devices) => {
     const status = tablet.room_information?.room_id ? 'MOVE' : undefined;
-    if (!devices.length) return navigation.navigate('FixDeviceConfirmation', { status: status ?? 'ADD', fromScreen });
-    navigation.navigate('FixDeviceManageDevice', {
-      status,
-      fromAboutScreen: !status && fromAboutScreen,
-      previousRouteName,
-      fromScreen,
-    });
+    if (!devices.length) return navigation.navigate('FixDeviceConfirmation', { status: status ?? 'ADD' });
+    navigation.navigate('FixDeviceManageDevice', { status, fromAboutScreen: !status && fromAboutScreen });
   });
 
   const openPicker = () =>

@@ -4,7 +4,7 @@ import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import type { Navigation } from '#/navigation/screen-props';
 import { showFailure } from './set-up-failure';
-import { type ChosenRoom, type RoomDevice, setUpActions, type TabletRecord } from './set-up-slice';
+import { type ChosenRoom, type RoomDevice, type SetUpFailure, setUpActions, type TabletRecord } from './set-up-slice';
 
 /** What the backend calls this device; empty until it has been read. */
 export function useDeviceId() {
@@ -19,7 +19,11 @@ export function useDeviceId() {
  * Follows an installer's sign-in up to what the backend knows of this tablet. Several screens offer it, and some lie on top
  * of each other: only the one in front goes on.
  */
-export function useSetUpSignIn({ isFocused }: Pick<Navigation, 'isFocused'>, goOn: (tablet: TabletRecord) => void) {
+export function useSetUpSignIn(
+  { isFocused }: Pick<Navigation, 'isFocused'>,
+  goOn: (tablet: TabletRecord) => void,
+  tell: (failure: SetUpFailure) => void = showFailure,
+) {
   const dispatch = useAppDispatch();
   const { mobileSignInPayload, mobileSyncPayload, mobileSyncFetching, mobileSyncError } = useAppSelector(
     ({ fixDevice }) => fixDevice,
@@ -31,7 +35,7 @@ export function useSetUpSignIn({ isFocused }: Pick<Navigation, 'isFocused'>, goO
     if (tablet && isFocused()) goOn(tablet);
   });
   useChanged(mobileSyncFetching, (isFetching) => {
-    if (!isFetching && mobileSyncError && isFocused()) showFailure(mobileSyncError);
+    if (!isFetching && mobileSyncError && isFocused()) tell(mobileSyncError);
   });
 }
 

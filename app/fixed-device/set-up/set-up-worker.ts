@@ -5,7 +5,10 @@ import { errorIn, messageOf } from '#/core/backend/response-check';
 import { execute, GET, type Method, POST, toQuery } from '#/core/backend/rest-client';
 import { config } from '#/core/config';
 import { getDeviceUIDForCore } from '#/core/launch/device-identity';
+import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import type { Id } from '#/core/records';
+import { signedInStatus } from '#/core/roles';
+import { featureActions } from '#/core/state/feature-actions';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { defineWorker, onLatest } from '#/core/state/worker';
@@ -84,14 +87,18 @@ function* findRoomDevices({ roomSelected }: Action<typeof setUpActions.roomDevic
   }
 }
 
-const roomOfTablet = () => currentState().fixDevice.mobileSyncPayload?.room_information?.room_id;
+/** Its room, and as which of the devices there. */
+function placeOfTablet() {
+  const { room_id = '', device_name } = currentState().fixDevice.mobileSyncPayload?.room_information ?? {};
+  return { room: String(room_id), name: device_name };
+}
 
 /**
  * Changes where the tablet belongs. An answer that got lost, or a second try after one, looks like a failure: the backend is
  * asked where the tablet is now. What it says also shows the installer how to go on.
  */
-function* settle(path: string, body: object, roomId: Id) {
-  const before = roomOfTablet();
+function* change(path: string, body: object, roomId: Id) {
+  const before = placeOfTablet();
   const query = tokenQuery();
   try {
     return yield* ask(`v4/mobile/${path}?${query}`, POST, body, accepted);
@@ -103,10 +110,22 @@ function* settle(path: string, body: object, roomId: Id) {
     });
     if (!tablet) throw error;
     yield* put(setUpActions.mobileSyncSuccess(tablet));
-    const now = String(roomOfTablet() ?? '');
-    if (now !== String(roomId) || now === String(before ?? '')) throw error;
+    const now = placeOfTablet();
+    if (now.room !== String(roomId) || (now.room === before.room && now.name === before.name)) throw error;
     return tablet;
   }
+}
+
+/** A tablet takes nothing of its last room along, least of all the guest who stays there. */
+function* settle(path: string, body: object, roomId: Id) {
+  const { room } = placeOfTablet();
+  const answer = yield* change(path, body, roomId);
+  if (isFixedDevice() && room !== String(roomId)) {
+    if (signedInStatus()) yield* put(featureActions.requestLogout());
+    const room_number = currentState().fixDevice.roomSelected?.number;
+    yield* put(metaInfoActions.fixedDeviceStatusSuccess({ room_information: { room_number } }));
+  }
+  return answer;
 }
 
 /** Under which the device-management service knows the tablet. */

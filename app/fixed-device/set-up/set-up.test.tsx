@@ -9,10 +9,22 @@ import './RoomPicker';
 import './SetupDeviceRoom';
 import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { metaInfoActions } from '#/core/meta-info-slice';
-import { openApp } from '#/core/testing';
+import { flushKeptState } from '#/core/state/persistence';
+import { guest, openApp } from '#/core/testing';
 import { getNavigation, navigate, navigateToAuth } from '#/navigation/navigation-service';
 import { showScreens } from '#/navigation/testing';
+import { serveInProcess } from '../../../sandbox/in-process';
 import { setUpActions } from './set-up-slice';
+
+vi.mock('#/platform/pictures/code-scanner', () => ({
+  CodeScanner: ({ onRead }: { onRead: (text: string) => void }) => (
+    <button
+      type="button"
+      aria-label="Hold it up"
+      onClick={() => onRead('solvera://fixeddevicesetup/000-12/Tablet-2027')}
+    />
+  ),
+}));
 
 const ROOM_101 = 345;
 const ROOM_102 = 346;
@@ -34,6 +46,7 @@ beforeEach(async () => {
 afterEach(() => {
   cleanup();
   app.close();
+  vi.restoreAllMocks();
 });
 
 async function sync() {
@@ -85,6 +98,63 @@ it('moves a tablet that somebody has registered elsewhere meanwhile', async () =
   await press(/^confirm$/i);
   await isFinished();
   expect(roomId()).toBe(ROOM_101);
+});
+
+it('signs in once for a code that stays in view while something is wrong', async () => {
+  const signIns = () => app.requests.filter(({ path }) => path.includes('oauth/token')).length;
+  const before = signIns();
+  let now = Date.now();
+  vi.spyOn(Date, 'now').mockImplementation(() => now);
+  const holdUp = async () => {
+    now += 6000;
+    await press(/^hold it up$/i);
+  };
+  await showScreens(app);
+  act(() => navigateToAuth('QrcodeLogin'));
+  app.backend.hotel.troubles.make('error', '/mobile/sync');
+  await holdUp();
+  await screen.findByText('Something went wrong, please try again.');
+  await holdUp();
+  app.backend.hotel.troubles.end();
+  await press(/^ok$/i);
+  await holdUp();
+  await screen.findByRole('button', { name: /^room number$/i });
+  expect(signIns()).toBe(before + 2);
+});
+
+it('knows its hotel’s tablet again that was switched off before its last page was left', async () => {
+  app.dispatch(setUpActions.mobileRegisterRequest({ uid, room_id: ROOM_101 }));
+  await app.until(({ fixDevice }) => fixDevice.mobileRegisterPayload);
+  await flushKeptState();
+  app.close();
+  app = openApp('as left', serveInProcess(app.backend.hotel));
+  const { metaInfo } = await app.started();
+  expect(metaInfo.deviceType).toBe('fixed_device');
+});
+
+it('takes neither the guest nor the number of its last room along', async () => {
+  app.backend.hotel.tablets.put({ uid, roomId: ROOM_102 });
+  await app.signIn(guest);
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  app.dispatch(setUpActions.mobileSyncRequest());
+  await app.until(({ fixDevice }) => fixDevice.mobileSyncPayload);
+  app.dispatch(setUpActions.roomDevicesRequest(room101));
+  const move = { uid, old_room_id: ROOM_102, new_room_id: ROOM_101, device_type: 'fixed_device' } as const;
+  app.dispatch(setUpActions.mobileMoveRequest(move));
+  const { account, metaInfo } = await app.until(({ fixDevice }) => fixDevice.mobileMovePayload);
+  expect(account.info).toBeUndefined();
+  expect(metaInfo.fixedDeviceInfo?.room_number).toBe('101');
+});
+
+it('knows that it took a place in its own room though the answer got lost on the way', async () => {
+  app.backend.hotel.tablets.put({ uid, roomId: ROOM_102 });
+  app.dispatch(setUpActions.mobileSyncRequest());
+  await app.until(({ fixDevice }) => fixDevice.mobileSyncPayload);
+  app.backend.hotel.troubles.make('cut', '/mobile/replace');
+  const swap = { old_uid: '7f3a90c2-102', new_uid: uid, device_type: 'fixed_device', room_id: ROOM_102 } as const;
+  app.dispatch(setUpActions.mobileReplaceRequest(swap));
+  const { fixDevice } = await app.until((state) => !state.fixDevice.mobileReplaceFetching);
+  expect(fixDevice.mobileReplaceError).toBeNull();
 });
 
 it('lets a tablet take the place of another one in its own room', async () => {
