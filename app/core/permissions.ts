@@ -1,12 +1,9 @@
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { osVersion, platformName } from '#/platform/device';
 import { checkPermission, type PermissionKind, requestPermission } from '#/platform/permissions';
-import { showAlert } from '#/platform/touch/alert';
+import { tell } from './tell';
 
-const alert = (title: string, message: string) =>
-  showAlert(title, message, [{ text: (translate('OK') ?? '').toUpperCase(), style: 'cancel' }], { cancelable: true });
-
-const tellRefusal = (title: TranslationKey, message: TranslationKey) => alert(translate(title), translate(message));
+const tellRefusal = (title: TranslationKey, message: TranslationKey) => tell(translate(title), translate(message));
 
 /**
  * True when the permission is there already. Otherwise the person is asked, and the next attempt finds the answer: the
@@ -21,7 +18,7 @@ async function permission(kind: PermissionKind, title: TranslationKey, detail: T
     if (waitForAnswer) await answer;
     else answer.catch(() => {});
   } catch {
-    alert('Permission Error', 'Something went wrong about permission');
+    tell('Permission Error', 'Something went wrong about permission');
   }
   return false;
 }

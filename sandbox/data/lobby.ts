@@ -472,6 +472,7 @@ export function lobby(hotel: HotelFacts, language: string, hasRoom: boolean) {
       children: [
         node('list', {
           id: 1259,
+          tag: 'open_fulfillment_request',
           title: say('At your service', 'À votre service', 'في خدمتك'),
           children: [...(isFirst ? [...wishes(say), anyRequest(say)] : []), ...services(say, hotel)],
         }),

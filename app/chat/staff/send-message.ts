@@ -6,10 +6,10 @@ import { GET, POST } from '#/core/backend/rest-client';
 import type { Id } from '#/core/records';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
+import { tell } from '#/core/tell';
 import { translate } from '#/i18n/translate';
 import { platformName } from '#/platform/device';
 import { picturePart } from '#/platform/pictures/picture-part';
-import { showAlert } from '#/platform/touch/alert';
 import { messagesQuery } from './messages-query';
 import type { ChatMessage, MessagesPage, MessagesRequest, OutgoingMessage, SentMessage } from './staff-chat-records';
 import { staffChatActions } from './staff-chat-slice';
@@ -33,9 +33,8 @@ function sinceNow(room?: Id) {
 
 /** For who isn't in the chat any more, where the message itself would say so. */
 export function recordVoiceFailAlert() {
-  if (currentState().metaInfo.onScreenName === 'chat-window') return;
-  const close = { text: translate('OK').toUpperCase(), style: 'cancel' } as const;
-  showAlert(translate('SORRY'), translate('RECORD_VOICE_FAILED_ALERT'), [close], { cancelable: true });
+  if (currentState().metaInfo.onScreenName !== 'chat-window')
+    tell(translate('SORRY'), translate('RECORD_VOICE_FAILED_ALERT'));
 }
 
 const contentOf = ({ type = 'text', text = '', audio = '', audioDuration = 0 }: OutgoingMessage) =>

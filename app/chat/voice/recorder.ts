@@ -3,6 +3,7 @@ import { currentAppState } from '#/core/launch/app-state-slice';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
 import { type PlatformName, platformName } from '#/platform/device';
+import { turnUpVolume } from '#/platform/sound/media-volume';
 import { openSound, type Sound } from '#/platform/sound/player';
 import { forgetSound } from '#/platform/sound/sound-files';
 import { mobileVoiceChat, type Recording, type VoiceEvent } from '#/platform/sound/voice-kit';
@@ -56,13 +57,13 @@ export function openRecorder({ onStart, onSpoken, onFailed }: Options) {
   let isRecording = false;
   let isClosed = false;
 
-  openSound(beepSound).then(
-    (sound) => {
-      if (isClosed) sound.close();
-      else beep = sound;
-    },
-    () => {},
-  );
+  openSound(beepSound)
+    .then((sound) => {
+      if (isClosed) return sound.close();
+      beep = sound;
+      return turnUpVolume();
+    })
+    .catch(() => {});
 
   function signal() {
     beep?.play();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/state/store';
+import { tell } from '#/core/tell';
 import { isOwnOrigin, isWebAddress } from '#/core/utils/web-addresses';
 import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
@@ -38,13 +39,7 @@ function requestOf(url: string, { method = 'GET', headers = DEFAULT_HEADERS, bod
 
 const tellRefusal = () => showAlert(translate('CANNOT_OPEN_THE_PAGE'));
 
-const tellCameraFailure = () =>
-  showAlert(
-    'Camera Permission Error',
-    'Something went wrong about camera permission',
-    [{ text: translate('OK').toUpperCase(), style: 'cancel' }],
-    { cancelable: true },
-  );
+const tellCameraFailure = () => tell('Camera Permission Error', 'Something went wrong about camera permission');
 
 /** Staff send pictures from the backend's pages, which can't ask for the camera themselves. */
 async function allowCamera() {

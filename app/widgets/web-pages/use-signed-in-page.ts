@@ -2,17 +2,11 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { accountActions } from '#/account/account-slice';
 import type { RootState } from '#/core/state/root';
+import { tell } from '#/core/tell';
 import { translate } from '#/i18n/translate';
-import { showAlert } from '#/platform/touch/alert';
 import { missingToken, withToken } from './page-address';
 
-const tellFailure = () =>
-  showAlert(
-    translate('ERROR'),
-    `${translate('SOMETHING_WRONG')}\n Can not login into the web`,
-    [{ text: translate('OK').toUpperCase(), style: 'cancel' }],
-    { cancelable: true },
-  );
+const tellFailure = () => tell(translate('ERROR'), `${translate('SOMETHING_WRONG')}\n Can not login into the web`);
 
 /**
  * The address once it is known who opens it. Where the page needs a token, one is asked for, once: a later one would

@@ -2,9 +2,9 @@ import { Pressable } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
+import { tell } from '#/core/tell';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { showAlert } from '#/platform/touch/alert';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';
 import { ModalCard } from '#/widgets/ModalCard';
@@ -15,9 +15,7 @@ import { styles } from './OptionsGroupsChatModal.styles';
 const width = Math.min(getScreenWidth() * 0.8, 420);
 
 const tellFailure = (reason?: string | null) => {
-  if (!reason) return;
-  const close = { text: translate('OK').toUpperCase(), style: 'cancel' } as const;
-  showAlert(translate('SORRY'), translate('WE_ARE_SORRY_BUT_SOMETHING'), [close], { cancelable: true });
+  if (reason) tell(translate('SORRY'), translate('WE_ARE_SORRY_BUT_SOMETHING'));
 };
 
 /** What a group is to this member of staff: the one that speaks by itself, a silent one, or neither. */

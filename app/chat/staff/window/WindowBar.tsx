@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppSelector } from '#/core/state/store';
+import { tell } from '#/core/tell';
 import { translate } from '#/i18n/translate';
 import { showAlert } from '#/platform/touch/alert';
 import { color } from '#/theme/color';
@@ -22,8 +23,7 @@ export function WindowBar({ title, ink, isMuted, onMute, onDone }: Props) {
   useChanged(
     useAppSelector(({ staffMenus }) => staffMenus.chatRoomMuteError),
     (error) => {
-      const close = { text: translate('OK').toUpperCase(), style: 'cancel' } as const;
-      if (error) showAlert('Sorry', translate('WE_ARE_SORRY_BUT_SOMETHING'), [close], { cancelable: true });
+      if (error) tell(translate('SORRY'), translate('WE_ARE_SORRY_BUT_SOMETHING'));
     },
   );
   const askFirst = () =>

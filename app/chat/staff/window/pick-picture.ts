@@ -1,4 +1,5 @@
 import { ActionSheetIOS } from 'react-native';
+import { tell } from '#/core/tell';
 import { translate } from '#/i18n/translate';
 import { isBrowser, platformName } from '#/platform/device';
 import { canBeAsked, checkPermission, requestPermission } from '#/platform/permissions';
@@ -6,9 +7,6 @@ import { choosePhotos, type Photo, takePhoto } from '#/platform/pictures/photos'
 import { showAlert } from '#/platform/touch/alert';
 
 const SIZE = { width: 640, height: 640, quality: 0.75 };
-
-const tell = (title: string, message: string) =>
-  showAlert(title, message, [{ text: translate('OK').toUpperCase(), style: 'cancel' }], { cancelable: true });
 
 async function isCameraAllowed() {
   try {
