@@ -6,16 +6,31 @@ import { guestOn } from './guest';
 const FIRST = 50;
 const LAST = 500;
 
-/** The engine goes on compiling what is used often: that is none of the page's own memory. */
-const UNCOMPILED = ['--js-flags=--no-opt --no-maglev --no-sparkplug'];
+/** What the engine has compiled, and the browser keeps beside the page: both grow for a while by themselves. */
+const NOT_OF_PAGE = ['code', 'native'];
 
-/** What the page holds once it has let go of all that it can, in bytes. */
+interface Snapshot {
+  snapshot: { meta: { node_fields: string[]; node_types: [string[]] } };
+  nodes: number[];
+}
+
+/** What the page's script holds once it has let go of all that it can, in bytes. */
 async function heldBy(page: Page) {
   const devTools = await page.context().newCDPSession(page);
+  const chunks: string[] = [];
+  devTools.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk));
   for (let time = 0; time < 3; time += 1) await devTools.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  await devTools.send('HeapProfiler.takeHeapSnapshot', { reportProgress: false });
   await devTools.detach();
-  return usedSize;
+  const { snapshot, nodes } = JSON.parse(chunks.join('')) as Snapshot;
+  const { node_fields: fields, node_types } = snapshot.meta;
+  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')] as [number, number];
+  let held = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    const kind = node_types[0][nodes[node + type] ?? -1] ?? '';
+    if (!NOT_OF_PAGE.includes(kind)) held += nodes[node + size] ?? 0;
+  }
+  return held;
 }
 
 /** What slides in or out takes less than that by the page's own clock, which can be turned on. */
@@ -42,7 +57,7 @@ async function goRound(page: Page) {
 
 /** How much more the page holds after 500 rounds than after 50, in per cent. */
 export async function measureGrowth() {
-  const visit = await visitHotel('dist', UNCOMPILED);
+  const visit = await visitHotel();
   try {
     const page = await visit.openDevice({ viewport: TABLET, hasTouch: true, isMobile: true, reducedMotion: 'reduce' });
     await page.clock.install();
