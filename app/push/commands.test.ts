@@ -122,20 +122,17 @@ it('signs in once for a sign-up that is told twice, and only where somebody wait
 
 it('leads where a tapped message belongs', async () => {
   const push = await open(staff);
-  const defaultChatRoomAction = { data: { chatRoomId: 501, isDefaultChatRoom: true } };
-  vi.spyOn(app.store, 'getState').mockReturnValue({
-    ...app.state(),
-    staffMenus: { ...app.state().staffMenus, defaultChatRoomAction },
-  });
-  // What is spoken there may have to be waited for.
-  push({ data: { command: 'new_message', chat_room_id: '501', message_id: 7, message_body_type: 'recording' } }, true);
+  push({ data: { command: 'new_message', chat_room_id: '501' } }, true);
   push({ command: 'reset_password' }, true);
   push({ command: 'membership_payment', status: 'success' }, true);
-  push({ smooch_user_id: 'a', smooch_integration_id: 'b', smooch_user_jwt: 'c' }, true);
+  // While its command still waits for the room.
+  const chat = { smooch_user_id: 'a', smooch_integration_id: 'b', smooch_user_jwt: 'c' };
+  push({ command: 'pairing_info', status: 'PAIRED', ...chat }, true);
   expect(moves).toEqual([
     ['navigate', 'ChatWindow', { itemId: 501 }],
     ['navigateToAuth', 'SendEmail', { title: 'FORGOT_PASSWORD' }],
     ['navigate', 'MembershipPayment', { membershipPaymentStatus: 'success' }, expect.any(String)],
+    ['deepNavigate', 'MainLobby'],
   ]);
   const openChatWindowAction = expect.objectContaining({ smoochAppId: 'b', smoochConversationHeader: 'Hotel' });
   expect(asked.at(-1)).toMatchObject({ type: 'REQUEST_OPEN_CHAT_WINDOW', openChatWindowAction });
