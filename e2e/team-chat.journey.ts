@@ -37,6 +37,12 @@ it('brings what two colleagues write at once to their room, each message once', 
     for (const text of ['Is 102 ready?', 'In ten minutes.', 'No hurry.'])
       await expect.poll(() => page.getByText(text, { exact: true }).filter({ visible: true }).count()).toBe(1);
 
+  // A long address doesn't run out of the screen.
+  const address = `https://solvera.example/${'housekeeping/'.repeat(8)}`;
+  await write(samir, address);
+  const place = await samir.getByText(address).filter({ visible: true }).boundingBox();
+  expect(place?.x).toBeGreaterThan(0);
+
   await samir.getByRole('button', { name: 'Done' }).click();
   await samir.getByRole('button', { name: 'Menu, Housekeeping' }).click();
   await samir.getByRole('button', { name: /view members/i }).click();

@@ -18,6 +18,8 @@ export const styles = StyleSheet.create({
     paddingHorizontal: metrics.doubleBaseMargin,
     pointerEvents: 'none',
   },
+  // Below a chat's head and its way to what wasn't read.
+  noticeAbove: { top: '18%', bottom: 'auto' },
   notice: {
     maxWidth: 560,
     paddingVertical: metrics.baseMargin,

@@ -18,14 +18,22 @@ function useLaunchFailure({ mobileLaunchError, mobileLaunchFetching }: MetaInfoS
 /** These say so themselves, and have at their foot what the guest writes. */
 const TELL_THEMSELVES = ['guest-chat'];
 
-/** Stands at the foot of every screen while the hotel can't be reached; nothing needs to be done about it. */
+/** The newest message is at their foot, with the way to send it again. */
+const TOLD_ABOVE = ['chat-window'];
+
+/** Stands at the foot of nearly every screen while the hotel can't be reached; nothing needs to be done about it. */
 export function LaunchNotice() {
   useLanguage();
   const metaInfo = useAppSelector((state) => state.metaInfo);
   const failure = useLaunchFailure(metaInfo);
-  const isTold = TELL_THEMSELVES.includes(metaInfo.onScreenName ?? '');
+  const { onScreenName = '' } = metaInfo;
+  const isTold = TELL_THEMSELVES.includes(onScreenName);
   return (
-    <View role="status" aria-live="polite" style={styles.noticeArea}>
+    <View
+      role="status"
+      aria-live="polite"
+      style={[styles.noticeArea, TOLD_ABOVE.includes(onScreenName) && styles.noticeAbove]}
+    >
       {failure && !isTold ? (
         <View style={styles.notice}>
           <AppText noTranslate preset="INSTRUCTION_MEDIUM" style={styles.noticeText}>
