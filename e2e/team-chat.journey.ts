@@ -40,8 +40,8 @@ it('brings what two colleagues write at once to their room, each message once', 
   // A long address doesn't run out of the screen.
   const address = `https://solvera.example/${'housekeeping/'.repeat(8)}`;
   await write(samir, address);
-  const place = await samir.getByText(address).filter({ visible: true }).boundingBox();
-  expect(place?.x).toBeGreaterThan(0);
+  const shown = samir.getByText(address).filter({ visible: true });
+  await expect.poll(async () => (await shown.boundingBox())?.x ?? -1).toBeGreaterThan(0);
 
   await samir.getByRole('button', { name: 'Done' }).click();
   await samir.getByRole('button', { name: 'Menu, Housekeeping' }).click();
