@@ -72,7 +72,10 @@ it('opens a chat with one of the company’s hotels', async () => {
   await guest.enter(visit.url);
   await guest.signIn();
   await press('Explore destinations', 'Europe', 'Messages', /^Solvera Harbour/);
-  await page.getByRole('tab', { name: 'Messages', selected: true }).waitFor();
+  await page.getByRole('textbox', { name: 'Message' }).fill('Is there a pool?');
+  await guest.button('Send').click();
+  await page.getByText('Is there a pool?').waitFor();
+  await page.getByRole('heading', { name: 'Solvera Harbour' }).waitFor();
 });
 
 it('opens a single hotel’s app in its lobby', async () => {
