@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { GuestServiceNode } from '#/core/service-tree';
-import { visitHotel } from './browser';
-import { guestOn } from './guest';
+import { visitHotel } from '../browser';
+import { guestOn } from '../guest';
 
 type Visit = Awaited<ReturnType<typeof visitHotel>>;
 

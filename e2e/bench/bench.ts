@@ -1,11 +1,11 @@
 import { connectAsync } from 'mqtt';
 import type { Page } from 'playwright-core';
-import { timeChat } from './bench-chat';
-import { timeLobby } from './bench-lobby';
-import { measureGrowth } from './bench-memory';
-import { visitHotel } from './browser';
-import { MOST, weighFirstScripts } from './first-scripts';
-import { guestOn } from './guest';
+import { visitHotel } from '../browser';
+import { MOST, weighFirstScripts } from '../first-scripts';
+import { guestOn } from '../guest';
+import { timeChat } from './chat';
+import { timeLobby } from './lobby';
+import { measureGrowth } from './memory';
 
 const RUNS = 15;
 const ROOM = 345;

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { TABLET, visitHotel } from './browser';
-import { guestOn } from './guest';
+import { TABLET, visitHotel } from '../browser';
+import { guestOn } from '../guest';
 
 /** A tablet beside a bed is in use for months; by the first count, everything that is kept for later is there. */
 const FIRST = 50;

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { chatIdOf } from '../sandbox/guest-chat';
-import { visitHotel } from './browser';
-import { guestOn } from './guest';
+import { chatIdOf } from '../../sandbox/guest-chat';
+import { visitHotel } from '../browser';
+import { guestOn } from '../guest';
 
 const GUEST = 1001;
 const MESSAGES = 5000;
