@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
+import { staffOnly } from '#/chat/staff/pages/staff-only';
 import { lazyScreen } from '#/navigation/lazy-screen';
 import type { Navigation } from '#/navigation/screen-props';
 import type { ImageViewerParams } from '#/widgets/image-viewer/ImageViewerScreen';
 import type { RoomUpdate } from './connect/room-lists';
 import type { ChatRoom } from './staff-chat-records';
-import { staffOnly } from './staff-only';
 import type { ChatWindowParams } from './window/chat-window-params';
 
 declare module '#/navigation/screen-props' {
@@ -19,7 +19,7 @@ declare module '#/navigation/screen-props' {
 const staffScreen = <Props extends { navigation: Navigation }>(load: () => Promise<ComponentType<Props>>) =>
   lazyScreen(() => load().then(staffOnly));
 
-const menuPage = staffScreen(() => import('./StaffMenuPage').then((m) => m.StaffMenuPage));
+const menuPage = staffScreen(() => import('#/chat/staff/pages/StaffMenuPage').then((m) => m.StaffMenuPage));
 
 /** Route name → screen. */
 export const staffChatScreens = {

@@ -1,10 +1,10 @@
 import { Pressable, View } from 'react-native';
+import { ChatFace } from '#/chat/staff/pages/ChatFace';
 import { timeDifference } from '#/core/utils/time-windows';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
 import { Icon } from '#/widgets/icons/Icon';
-import { ChatFace } from '../ChatFace';
 import type { ChatContact, ChatRoom } from '../staff-chat-records';
 import { styles } from './ChatRow.styles';
 import { previewOf } from './room-lists';

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { barColors } from '#/chat/staff/pages/bar-colors';
+import { ChatFace } from '#/chat/staff/pages/ChatFace';
+import { StaffPage } from '#/chat/staff/pages/StaffPage';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { timeDifference } from '#/core/utils/time-windows';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { AppText } from '#/widgets/AppText';
-import { barColors } from '../bar-colors';
-import { ChatFace } from '../ChatFace';
-import { StaffPage } from '../StaffPage';
 import type { ChatRoomMember } from '../staff-chat-records';
 import { staffChatActions } from '../staff-chat-slice';
 import { ChatList } from './ChatList';

@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { barColors } from '#/chat/staff/pages/bar-colors';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { tell } from '#/core/tell';
@@ -8,7 +9,6 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { getScreenWidth } from '#/theme/metrics';
 import { AppButton } from '#/widgets/AppButton';
 import { ModalCard } from '#/widgets/ModalCard';
-import { barColors } from '../bar-colors';
 import { staffChatActions } from '../staff-chat-slice';
 import { styles } from './OptionsGroupsChatModal.styles';
 

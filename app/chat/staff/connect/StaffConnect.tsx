@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { barColors } from '#/chat/staff/pages/bar-colors';
+import { StaffPage } from '#/chat/staff/pages/StaffPage';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
 import { Tabs } from '#/widgets/Tabs';
-import { barColors } from '../bar-colors';
-import { StaffPage } from '../StaffPage';
 import type { ChatContact, ChatRoom, ListRequest } from '../staff-chat-records';
 import { staffChatActions } from '../staff-chat-slice';
 import { ChatList } from './ChatList';
