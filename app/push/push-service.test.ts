@@ -4,6 +4,9 @@ import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp, staff } from '#/core/testing';
 import { serveInProcess } from '../../sandbox/in-process';
 
+const showIconBadge = vi.hoisted(() => vi.fn(async () => true));
+vi.mock('#/platform/kits/icon-badge', () => ({ showIconBadge }));
+
 let app: ReturnType<typeof openApp>;
 beforeEach(() => (app = openApp()));
 afterEach(() => app.close());
@@ -49,7 +52,9 @@ it('does what each of several messages of the same moment says', async () => {
   app.backend.hotel.pushes.toUser(app.state().account.info?.id ?? '', { command: 'live_chat', size: '2' });
   const counts = { open_fulfillments: 3, live_chat_messages: 2 };
   await vi.waitFor(() => expect(app.state().account.info?.unread_numbers).toEqual(counts));
-  expect(app.state().smooch.badgeNumber).toBe(2);
+  // The app's icon shows the sum, with what is new in the team's own rooms.
+  const inTeam = Number(app.state().property.info?.resource_chat_unread);
+  await vi.waitFor(() => expect(showIconBadge).toHaveBeenLastCalledWith(3 + 2 + inTeam));
 });
 
 it('misses nothing that is sent while the app starts', async () => {

@@ -23,10 +23,13 @@ function showNewRequest() {
   openMyRequest(undefined);
 }
 
-function countChats({ data }: PushRequest) {
-  send(accountActions.setUnreadNumbers({ unreadLiveChats: numberIn(data.size) }));
-  showBadge();
-}
+/** The app's icon shows the sum of what staff have to see to. */
+const count =
+  (what: 'unreadLiveChats' | 'unreadFulfillments') =>
+  ({ data }: PushRequest) => {
+    send(accountActions.setUnreadNumbers({ [what]: numberIn(data.size) }));
+    showBadge();
+  };
 
 /** Whether the chat window shows that room. What is loaded of another one would count as read. */
 function isRead(room?: Id, { metaInfo, staffMenus } = currentState()) {
@@ -54,8 +57,7 @@ export const messageCommands: Commands = {
   update_badge: refreshConversations,
   new_fulfillment: showNewRequest,
   new_message: takeStaffMessage,
-  live_chat: countChats,
-  unread_messages_counter: countChats,
-  unread_fulfillments_counter: ({ data }) =>
-    send(accountActions.setUnreadNumbers({ unreadFulfillments: numberIn(data.size) })),
+  live_chat: count('unreadLiveChats'),
+  unread_messages_counter: count('unreadLiveChats'),
+  unread_fulfillments_counter: count('unreadFulfillments'),
 };
