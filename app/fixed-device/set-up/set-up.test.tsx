@@ -161,6 +161,7 @@ it('lets a tablet take the place of another one in its own room', async () => {
   app.backend.hotel.tablets.put({ uid, roomId: ROOM_102 });
   await sync();
   act(() => navigateToAuth('FixDeviceManageDevice', { fromAboutScreen: true }));
+  await screen.findByText(uid);
   await press(/^manage devices$/i);
   await press(/^replace$/i);
   await press(/^confirm$/i);
