@@ -129,6 +129,8 @@ export function tabletRoutes(hotel: Hotel) {
         if (!old || !isIn(old_uid, roomId)) return isIn(new_uid, roomId) ? undefined : gone(c);
         tablets.remove(old_uid);
         tablets.put({ uid: String(new_uid), name: old.name, roomId, key: device_key });
+        // It may still hold what is the guest's.
+        hotel.pushes.toDevice(String(old_uid), { command: 'device_replace' });
       }),
     )
     .post(

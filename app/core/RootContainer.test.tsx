@@ -139,6 +139,7 @@ describe('an in-room tablet', () => {
   it.each([
     ['locked', lock(true), lock(false)],
     ['told not to', metaInfoActions.isDisableDockClock(true), metaInfoActions.isDisableDockClock(false)],
+    ['no room’s tablet', metaInfoActions.mobileLaunchSuccess({ device_type: 'guest_device' }), becomeTablet()],
   ])('shows no clock while it is %s, and does so again afterwards', async (_state, begin, end) => {
     await change(begin);
     await wait(200);

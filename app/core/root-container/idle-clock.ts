@@ -28,6 +28,8 @@ export function createIdleClock() {
   let startCheck: Timer | undefined;
 
   function open() {
+    // Its hotel may have released the tablet meanwhile.
+    if (!isFixedDevice()) return;
     const { disableDockClock, lockDevice } = currentState().metaInfo;
     if (disableDockClock || lockDevice) {
       // Nobody may touch the tablet when that is over.

@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { color } from '#/theme/color';
@@ -19,7 +19,11 @@ interface Props {
 
 /** A step of setting up an in-room tablet. Nobody leaves it while the backend works on what it sent. */
 export function SetUpPage({ screenName = 'fixed-device', isBusy = false, label, onPress, children }: Props) {
-  usePreventRemove(isBusy, () => {});
+  const navigation = useNavigation();
+  usePreventRemove(isBusy, ({ data: { action } }) => {
+    // The hotel has the tablet start anew.
+    if (action.type === 'REPLACE') navigation.dispatch(action);
+  });
   return (
     <View style={styles.page}>
       <StatusBarStyle screenName={screenName} />

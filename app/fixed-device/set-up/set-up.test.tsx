@@ -11,7 +11,7 @@ import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/state/persistence';
 import { guest, openApp } from '#/core/testing';
-import { getNavigation, navigate, navigateToAuth } from '#/navigation/navigation-service';
+import { deepReplace, getNavigation, navigate, navigateToAuth } from '#/navigation/navigation-service';
 import { showScreens } from '#/navigation/testing';
 import { serveInProcess } from '../../../sandbox/in-process';
 import { setUpActions } from './set-up-slice';
@@ -86,6 +86,16 @@ it('says that a registration failed, and lets the installer try again', async ()
   await press(/^confirm$/i);
   await isFinished();
   expect(roomId()).toBe(ROOM_101);
+});
+
+it('lets the hotel start the tablet anew, whatever it is busy with', async () => {
+  await openConfirmation();
+  const { asked, letGo } = app.holdBack('/mobile/register');
+  await press(/^confirm$/i);
+  await asked();
+  act(() => deepReplace('RefreshAppWaiting'));
+  await waitFor(() => expect(getNavigation()?.getCurrentRoute()?.name).toBe('RefreshAppWaiting'));
+  await letGo();
 });
 
 it('moves a tablet that somebody has registered elsewhere meanwhile', async () => {
