@@ -100,6 +100,14 @@ it('says when a room can’t be loaded, and forgets what wasn’t sent when it c
   expect(app.state().staffMenus.sendMessageError).toBeNull();
 });
 
+it('keeps the name of the room that a message led to, whoever writes next', async () => {
+  const tell = (titleGroupChat: string) => app.dispatch(staffChatActions.storeTitleGroupChat({ titleGroupChat }));
+  tell('Housekeeping');
+  await open({ groupName: undefined });
+  act(() => void tell('Front desk'));
+  screen.getByRole('heading', { name: 'Housekeeping' });
+});
+
 it('shows what came while another page lay on top', async () => {
   await open();
   const { teamRooms, pushes } = app.backend.hotel;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
@@ -51,7 +51,8 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
   const list = useRef<MessageListHandle>(null);
   const isKeyboardShown = useKeyboardShown();
   const userId = useAppSelector(({ account }) => account.info?.id ?? 1);
-  const pushedTitle = useAppSelector(({ staffMenus }) => staffMenus.titleGroupChat?.titleGroupChat);
+  // The next message that comes may be another room's.
+  const [title] = useState(() => params.groupName ?? currentState().staffMenus.titleGroupChat?.titleGroupChat);
   const isLoading = useAppSelector(
     ({ staffMenus }) => staffMenus.getMessageFetching && staffMenus.getMessageAction?.data.accessFrom === 'chat-window',
   );
@@ -97,7 +98,7 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
     <SafeAreaView edges={['top', 'left', 'right']} style={[styles.screen, { backgroundColor: look.bar }]}>
       <StatusBarStyle screenName="chat-window" backgroundColor={look.bar} />
       <WindowBar
-        title={params.groupName ?? pushedTitle}
+        title={title}
         ink={look.ink}
         isMuted={isMuted}
         onMute={() => dispatch(staffChatActions.requestChatRoomMute({ data: { chatRoomId: room, isMuted: !isMuted } }))}
@@ -136,7 +137,7 @@ export function ChatWindow({ navigation, route }: ScreenProps<'ChatWindow'>) {
           >
             <Icon name="camera" size={22} color={color.titleTextColor} />
           </Pressable>
-          <Pressable role="button" aria-label={translate('MY_REQUEST')} style={styles.tool} onPress={openRequests}>
+          <Pressable role="button" aria-label={translate('GUEST_REQUEST')} style={styles.tool} onPress={openRequests}>
             <Icon name="inbox" size={24} color={color.titleTextColor} />
           </Pressable>
         </Composer>
