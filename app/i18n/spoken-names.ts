@@ -40,6 +40,7 @@ const names = {
   play: { en: 'Play', fr: 'Lire', ar: 'تشغيل' },
   pause: { en: 'Pause', fr: 'Pause', ar: 'إيقاف مؤقت' },
   send: { en: 'Send', fr: 'Envoyer', ar: 'إرسال' },
+  sending: { en: 'Sending', fr: 'Envoi en cours', ar: 'جارٍ الإرسال' },
 } satisfies Record<string, Names>;
 
 export function spokenName(name: keyof typeof names) {

@@ -8,12 +8,31 @@ import { backToApp, page } from './page';
 /** How many of a guest's last messages are shown. */
 const SHOWN = 12;
 
-/** What guests write shows by itself, unless an answer is being written. */
+/** What guests write shows by itself. Answers that are being written stay as they are, each in its place. */
 const script = `
-  setInterval(() => {
-    const isWriting = [...document.querySelectorAll('textarea')].some(({ value }) => value);
-    if (!isWriting) location.reload();
-  }, 3000);`;
+  async function show(answer) {
+    const reply = await answer;
+    if (!reply.ok) return location.reload();
+    const news = new DOMParser().parseFromString(await reply.text(), 'text/html');
+    for (const talk of news.querySelectorAll('section')) {
+      const known = document.getElementById(talk.id);
+      if (known) known.firstElementChild.replaceWith(talk.firstElementChild);
+      else document.getElementById('talks').prepend(talk);
+    }
+    document.getElementById('nobody').hidden = Boolean(document.querySelector('section'));
+  }
+  setInterval(() => show(fetch(location.href)).catch(() => {}), 3000);
+  document.addEventListener('submit', async (event) => {
+    event.preventDefault();
+    const form = event.target;
+    const body = new URLSearchParams(new FormData(form));
+    form.text.value = '';
+    try {
+      await show(fetch(form.action, { method: 'POST', body }));
+    } catch {
+      form.text.value = body.get('text');
+    }
+  });`;
 
 /** Where the front desk answers the guests who write to the hotel. */
 export const guestChatPage = ({ guestChat, sessions }: Hotel) =>
@@ -32,11 +51,13 @@ export const guestChatPage = ({ guestChat, sessions }: Hotel) =>
     const talks = guestChat.openDesk().map(({ chat, userId, messages }) => {
       const guest = sessions.people.find(({ info }) => String(info.id) === String(userId))?.info;
       const name = `${guest?.first_name ?? ''} ${guest?.last_name ?? ''}`.trim();
-      return html`<section class="letter">
-        <h2>${name}</h2>
-        ${messages
-          .slice(-SHOWN)
-          .map(({ role, name: by, text }) => html`<p><b>${role === 'appUser' ? name : by}:</b> ${text}</p>`)}
+      return html`<section class="letter" id="${chat} ${userId}">
+        <div>
+          <h2>${name}</h2>
+          ${messages
+            .slice(-SHOWN)
+            .map(({ role, name: by, text }) => html`<p><b>${role === 'appUser' ? name : by}:</b> ${text}</p>`)}
+        </div>
         <form method="post" action="${address}">
           <input type="hidden" name="chat" value="${chat}">
           <input type="hidden" name="user" value="${userId}">
@@ -45,11 +66,12 @@ export const guestChatPage = ({ guestChat, sessions }: Hotel) =>
         </form>
       </section>`;
     });
-    const content = talks.length ? talks : html`<p>No guest is waiting for an answer.</p>`;
     return c.html(
       page(
         { language, title: 'Guest chats' },
-        html`${content}${backToApp(speak(language), 'plain')}<script>${raw(script)}</script>`,
+        html`<p id="nobody" ${talks.length ? 'hidden' : ''}>No guest is waiting for an answer.</p>
+          <div id="talks">${talks}</div>
+          ${backToApp(speak(language), 'plain')}<script>${raw(script)}</script>`,
       ),
     );
   });

@@ -9,6 +9,7 @@ import {
   newThread,
   type Thread,
   withNewest,
+  withOlder,
   withoutUnsent,
   withUnsent,
 } from './window/thread';
@@ -74,6 +75,8 @@ export interface GuestChatState {
   openChatWindowAction?: ChatWindowRequest;
   openChatFetching?: boolean;
   chatWindowStatus?: ChatWindowStatus;
+  /** When the guest last left a chat, in milliseconds. */
+  chatClosedAt?: number;
   /** The list is loaded anew when the app comes back to the front. */
   refreshChatList: boolean;
   /** Set before a link from a chat opens in the app's browser. */
@@ -123,7 +126,6 @@ export const guestChatActions = defineActions({
   threadMessagesSuccess: (appId: string, messages: readonly GuestMessage[]) => ({ appId, messages }),
   threadMessagesFailure: (appId: string, error: string) => ({ appId, error }),
   requestOlderMessages: (appId: string) => ({ appId }),
-  /** Nothing new among them: the conversation begins with what is there. */
   olderMessagesSuccess: (appId: string, messages: readonly GuestMessage[]) => ({ appId, messages }),
   olderMessagesFailure: (appId: string) => ({ appId }),
   /** One that hasn't arrived is sent again. */
@@ -185,6 +187,7 @@ export const reducer = defineReducer<State, typeof guestChatActions>(INITIAL_STA
   SET_CHAT_WINDOW_STATUS: (state, { chatWindowStatus }) => ({
     ...state,
     chatWindowStatus,
+    chatClosedAt: chatWindowStatus === 'CLOSE' ? Date.now() : state.chatClosedAt,
     reopenChatWindow: state.reopenChatWindow && chatWindowStatus !== 'OPEN',
   }),
   SET_REFRESH_CHAT_LIST: (state, { refreshChatList }) => ({ ...state, refreshChatList }),
@@ -218,17 +221,14 @@ export const reducer = defineReducer<State, typeof guestChatActions>(INITIAL_STA
   REQUEST_OLDER_MESSAGES: (state, { appId }) =>
     changeThread(state, appId, (thread) => ({ ...thread, isLoadingOlder: true })),
   OLDER_MESSAGES_SUCCESS: (state, { appId, messages }) =>
-    changeThread(state, appId, (thread) => {
-      const next = addMessages(thread, messages);
-      return { ...next, isLoadingOlder: false, hasOldest: next === thread };
-    }),
+    changeThread(state, appId, (thread) => ({ ...withOlder(thread, messages), isLoadingOlder: false })),
   OLDER_MESSAGES_FAILURE: (state, { appId }) =>
     changeThread(state, appId, (thread) => ({ ...thread, isLoadingOlder: false })),
   SEND_GUEST_MESSAGE: (state, { appId, message }) =>
     changeThread(state, appId, (thread) =>
       thread.unsent.some(({ _id }) => _id === message._id)
-        ? withUnsent(thread, message._id, { isFailed: false })
-        : { ...thread, unsent: [message, ...thread.unsent] },
+        ? withUnsent(thread, message._id, { status: 'sending' })
+        : { ...thread, unsent: [{ ...message, status: 'sending' }, ...thread.unsent] },
     ),
   KEEP_DRAFT: (state, { appId, draft }) => changeThread(state, appId, (thread) => ({ ...thread, draft })),
   GUEST_MESSAGE_LEAVING: (state, { appId, id }) =>
@@ -237,7 +237,7 @@ export const reducer = defineReducer<State, typeof guestChatActions>(INITIAL_STA
     changeThread(state, appId, (thread) => addMessages(withoutUnsent(thread, id), message ? [message] : [])),
   GUEST_MESSAGE_FAILURE: (state, { appId, id, isRefused }) =>
     changeThread(state, appId, (thread) =>
-      withUnsent(thread, id, { isFailed: true, ...(isRefused && { since: undefined }) }),
+      withUnsent(thread, id, { status: 'failed', ...(isRefused && { since: undefined }) }),
     ),
 });
 

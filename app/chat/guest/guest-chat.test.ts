@@ -42,7 +42,7 @@ function write(text: string) {
   app.dispatch(guestChatActions.sendGuestMessage(app.state().smooch.openThread ?? '', message));
   return message;
 }
-const settled = () => app.until(({ smooch }) => threadIn(smooch).unsent.every(({ isFailed }) => isFailed));
+const settled = () => app.until(({ smooch }) => threadIn(smooch).unsent.every(({ status }) => status === 'failed'));
 
 it('lists the brand first, then the hotels by their last message, and those nearby once', async () => {
   const chat = await openGuest();
@@ -119,7 +119,7 @@ it('keeps what wasn’t sent, and sends it once when it is asked to', async () =
   app.backend.isOpen = false;
   const message = write('Two towels, please.');
   await settled();
-  expect(threadIn(app.state().smooch).unsent).toMatchObject([{ text: 'Two towels, please.', isFailed: true }]);
+  expect(threadIn(app.state().smooch).unsent).toMatchObject([{ text: 'Two towels, please.', status: 'failed' }]);
 
   app.backend.isOpen = true;
   app.dispatch(guestChatActions.sendGuestMessage(HARBOUR, message));

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { addTimeFormat } from '#/core/utils/dates';
+import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import { color } from '#/theme/color';
 import { AppText } from '#/widgets/AppText';
+import { Icon } from '#/widgets/icons/Icon';
 import { styles } from './MessageBubble.styles';
 import type { ListedMessage } from './message-rows';
 
@@ -13,8 +15,10 @@ interface Props {
   isFollowing: boolean;
   /** Of the person's own bubbles. */
   tint?: string;
-  /** On its way. */
+  /** Its picture or sound is on its way. */
   isPending?: boolean;
+  /** A clock stands for the time of one that hasn't arrived yet. */
+  isLeaving?: boolean;
   /** It didn't arrive; a tap on the mark sends it again. */
   isFailed?: boolean;
   onSendAgain?: () => void;
@@ -41,6 +45,7 @@ export function MessageBubble({
   isFollowing,
   tint = color.primary,
   isPending,
+  isLeaving,
   isFailed,
   onSendAgain,
   failedText,
@@ -83,7 +88,11 @@ export function MessageBubble({
           </Pressable>
         ) : (
           <AppText noTranslate style={styles.time}>
-            {clockOf(createdAt)}
+            {isLeaving ? (
+              <Icon name="clock-o" size={12} color={styles.time.color} accessibilityLabel={spokenName('sending')} />
+            ) : (
+              clockOf(createdAt)
+            )}
           </AppText>
         )}
       </View>

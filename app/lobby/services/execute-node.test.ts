@@ -181,13 +181,16 @@ it.each(['Tabit SSO', 'RetailKey'])(
   },
 );
 
-it('opens one chat for two taps', async () => {
+it('opens one chat for two taps, and another one for whoever has come back from it', async () => {
   vi.useFakeTimers();
   const chat = node({ tag: 'message' });
   expect(await tap(chat, guest)).toEqual(['REQUEST_OPEN_CHAT_WINDOW']);
   expect(await tap(chat, guest)).toEqual([]);
   vi.advanceTimersByTime(5000);
   expect(await tap(chat, guest)).toEqual(['REQUEST_OPEN_CHAT_WINDOW']);
+  vi.advanceTimersByTime(1000);
+  const isBack = { smooch: { chatClosedAt: Date.now() } };
+  expect(await tap(chat, { ...guest, ...isBack })).toEqual(['REQUEST_OPEN_CHAT_WINDOW']);
   vi.useRealTimers();
 });
 

@@ -3,16 +3,14 @@ import { getSmoochAppId, switchLevelInformation } from '#/core/levels';
 import { currentState, getStore } from '#/core/state/store';
 
 const PAUSE = 5000;
-let isOpening = false;
+let openedAt = Number.NEGATIVE_INFINITY;
 
-/** Opens the chat with the hotel or the brand, once: the chat service takes a while to show its window. */
+/** Opens the chat with the hotel or the brand, once for several taps. Whoever has come back from it may go there again. */
 export function openChatWindow(level: 'property' | 'brand') {
-  if (isOpening) return;
-  isOpening = true;
-  setTimeout(() => {
-    isOpening = false;
-  }, PAUSE);
-  const { account, property } = currentState();
+  const { account, property, smooch } = currentState();
+  const isBack = (smooch.chatClosedAt ?? 0) > openedAt;
+  if (Date.now() - openedAt < PAUSE && !isBack) return;
+  openedAt = Date.now();
   const isBrand = level === 'brand';
   getStore()?.dispatch(
     guestChatActions.requestOpenChatWindow({

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, type TextStyle, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Composer } from '#/chat/window/Composer';
-import { MessageList } from '#/chat/window/MessageList';
+import { MessageList, type MessageListHandle } from '#/chat/window/MessageList';
 import { reasonOf } from '#/core/backend/failure-reason';
 import { getPresetByKey } from '#/core/presets';
 import { useChanged, useKeyboardShown } from '#/core/screen-hooks';
@@ -88,7 +88,15 @@ function Conversation({ appId, thread, request }: ConversationProps) {
   );
   const { messages, userId, hasOldest, isLoadingOlder, error, draft } = thread;
 
-  const send = (text: string) =>
+  const list = useRef<MessageListHandle>(null);
+  const [written, setWritten] = useState(0);
+  // Whoever writes while reading further up sees it leave.
+  useEffect(() => {
+    if (written) list.current?.showNewest();
+  }, [written]);
+
+  function send(text: string) {
+    setWritten(written + 1);
     dispatch(
       guestChatActions.sendGuestMessage(appId, {
         _id: randomUUID(),
@@ -97,6 +105,7 @@ function Conversation({ appId, thread, request }: ConversationProps) {
         user: { _id: userId },
       }),
     );
+  }
   const loadOlder = () =>
     messages.length && !hasOldest && !isLoadingOlder && dispatch(guestChatActions.requestOlderMessages(appId));
 
@@ -105,6 +114,7 @@ function Conversation({ appId, thread, request }: ConversationProps) {
       {error && messages.length > 0 && <Trouble error={error} style={styles.notice} />}
       <ChatContext value={chat}>
         <MessageList
+          ref={list}
           messages={shownMessages(thread)}
           userId={userId}
           Message={GuestMessage}

@@ -9,13 +9,13 @@ import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import { styles } from './GuestMessage.styles';
 import { nameOfLink, splitLinks } from './split-links';
-import type { UnsentMessage } from './thread';
+import type { GuestMessage as ChatMessage, UnsentMessage } from './thread';
 
 interface Chat {
   /** The hotel's picture. */
   logo: string;
   tint: string;
-  sendAgain: (message: UnsentMessage) => void;
+  sendAgain: (message: ChatMessage) => void;
   followLink: (link: string) => void;
 }
 
@@ -38,7 +38,7 @@ const LinkedText = ({ text, isOwn }: { text: string; isOwn: boolean }) => (
   </AppText>
 );
 
-export function GuestMessage({ message, isOwn, isFollowing }: MessageProps<UnsentMessage>) {
+export function GuestMessage({ message, isOwn, isFollowing }: MessageProps<ChatMessage | UnsentMessage>) {
   const chat = useContext(ChatContext);
   return (
     <View style={styles.row}>
@@ -53,7 +53,8 @@ export function GuestMessage({ message, isOwn, isFollowing }: MessageProps<Unsen
           isOwn={isOwn}
           isFollowing={isFollowing}
           tint={chat?.tint}
-          isFailed={message.isFailed}
+          isLeaving={'status' in message && message.status === 'sending'}
+          isFailed={'status' in message && message.status === 'failed'}
           failedText={translate('MESSAGE_NOT_SENT')}
           onSendAgain={() => chat?.sendAgain(message)}
         >

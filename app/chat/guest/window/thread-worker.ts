@@ -59,11 +59,17 @@ export function* followConversation({ chatWindowStatus }: Action<typeof guestCha
 
 export function* loadOlder({ appId }: Action<typeof guestChatActions.requestOlderMessages>) {
   try {
-    const thread = threadOf(appId);
-    const oldest = thread?.messages.at(-1)?.createdAt ?? tomorrow();
+    const oldest = threadOf(appId)?.messages.at(-1);
     // Several may have come in the same moment.
-    const { messages } = yield* askChat(appId, (access) => fetchMessages(access, Math.floor(oldest) + 1));
-    yield* put(guestChatActions.olderMessagesSuccess(appId, readMessages(messages, thread?.userId)));
+    const before = oldest ? Math.floor(oldest.createdAt) + 1 : tomorrow();
+    const { messages } = yield* askChat(appId, (access) => fetchMessages(access, before));
+    // Where so much came meanwhile that these no longer follow, they are asked for again.
+    const isNext = threadOf(appId)?.messages.at(-1) === oldest;
+    yield* put(
+      isNext
+        ? guestChatActions.olderMessagesSuccess(appId, readMessages(messages, threadOf(appId)?.userId))
+        : guestChatActions.olderMessagesFailure(appId),
+    );
   } catch {
     yield* put(guestChatActions.olderMessagesFailure(appId));
   }
@@ -96,7 +102,7 @@ function* deliver(appId: string, id: Id) {
 
 function nextToSend() {
   for (const [appId, { unsent }] of Object.entries(currentState().smooch.threads)) {
-    const message = unsent.findLast(({ isFailed }) => !isFailed);
+    const message = unsent.findLast(({ status }) => status === 'sending');
     if (message) return { appId, id: message._id };
   }
 }

@@ -7,8 +7,8 @@ export interface GuestMessage extends ListedMessage {
 
 /** A message that the guest has written and the hotel hasn't confirmed. */
 export interface UnsentMessage extends GuestMessage {
-  /** Nobody tries any more, until the guest asks for it. */
-  isFailed?: boolean;
+  /** Nobody tries to send one that failed, until the guest asks for it. */
+  status: 'sending' | 'failed';
   /** The time of the newest message before it went out: if it arrived all the same, it did so later. */
   since?: number;
 }
@@ -40,8 +40,9 @@ export interface Thread {
 
 export const newThread = (userId: string): Thread => ({ userId, messages: [], unsent: [] });
 
+/** Two may have come within the same second. */
 const hasArrived = ({ text, since }: UnsentMessage, { createdAt, text: other }: GuestMessage) =>
-  since !== undefined && createdAt > since && text === other;
+  since !== undefined && createdAt >= since && text === other;
 
 /** An answer may get lost: what counted as unsent has arrived when it turns up at the chat service. */
 function stillUnsent({ unsent, userId }: Thread, fresh: readonly GuestMessage[]) {
@@ -54,12 +55,22 @@ function stillUnsent({ unsent, userId }: Thread, fresh: readonly GuestMessage[])
   return left.length === unsent.length ? unsent : left;
 }
 
+function unknownOf({ messages }: Thread, sent: readonly GuestMessage[]) {
+  const known = new Set(messages.map(({ _id }) => _id));
+  return sent.filter(({ _id }) => !known.has(_id));
+}
+
 /** Each message once, in order. */
 export function addMessages(thread: Thread, sent: readonly GuestMessage[]): Thread {
-  const known = new Set(thread.messages.map(({ _id }) => _id));
-  const fresh = sent.filter(({ _id }) => !known.has(_id));
+  const fresh = unknownOf(thread, sent);
   if (!fresh.length) return thread;
   return { ...thread, messages: [...fresh, ...thread.messages].sort((a, b) => b.createdAt - a.createdAt) };
+}
+
+/** With what was written before; nothing new among it, and the conversation begins with what is there. */
+export function withOlder(thread: Thread, older: readonly GuestMessage[]): Thread {
+  const fresh = unknownOf(thread, older);
+  return { ...thread, messages: [...thread.messages, ...fresh], hasOldest: !fresh.length };
 }
 
 /**
@@ -67,10 +78,10 @@ export function addMessages(thread: Thread, sent: readonly GuestMessage[]): Thre
  * between would be missed, and is read again when somebody looks for it.
  */
 export function withNewest(thread: Thread, newest: readonly GuestMessage[]): Thread {
-  const known = new Set(thread.messages.map(({ _id }) => _id));
-  const fresh = newest.filter(({ _id }) => !known.has(_id));
+  const fresh = unknownOf(thread, newest);
   if (!fresh.length) return thread;
-  const isCutOff = known.size > 0 && fresh.length === newest.length;
+  const [last] = thread.messages;
+  const isCutOff = last && fresh.every(({ createdAt }) => createdAt > last.createdAt) && fresh.length === newest.length;
   const held = isCutOff ? { ...thread, messages: [], hasOldest: false } : thread;
   return { ...addMessages(held, fresh), unsent: stillUnsent(thread, fresh) };
 }
