@@ -113,6 +113,14 @@ it.each<[string, Step[], string]>([
     [mine('a'), sent('a', from(4)), staffChatActions.getStatusMessageFailure({ id: 4 })],
     '4!',
   ],
+  [
+    'a colleague’s voice unmarked, though it can’t be heard yet',
+    [
+      ...page([from(4, 4, { type: 'recording', audio: 'https://a.example/4.m4a' })]),
+      staffChatActions.getStatusMessageFailure({ id: 4 }),
+    ],
+    '4',
+  ],
 ])('shows %s', (_, steps, shown) => {
   expect(texts(after(steps))).toBe(shown);
 });

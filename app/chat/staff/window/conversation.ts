@@ -131,10 +131,10 @@ function withArrived(held: Conversation, arrived: Arrived): Conversation {
   return { ...held, localMessages: removeDuplicateId(localMessages, '_id') };
 }
 
-const change = (held: Conversation, ids: readonly Id[], more: Partial<LocalMessage>): Conversation => ({
+const withLost = (held: Conversation, lost: readonly { id: Id }[], isMeant = (_: LocalMessage) => true) => ({
   ...held,
   localMessages: held.localMessages.map((message) =>
-    ids.some((id) => isSame(id, message._id)) ? { ...message, ...more } : message,
+    isMeant(message) && lost.some(({ id }) => isSame(id, message._id)) ? { ...message, error: NOT_SENT } : message,
   ),
 });
 
@@ -151,14 +151,10 @@ export function follow(held: Conversation, before: StaffChatState, now: StaffCha
     next = withArrived(next, arrayOfStatusMessages);
   // The list grows: those that failed before may be on their way again.
   const failed = (sendMessageError ?? []).slice(before.sendMessageError?.length ?? 0);
-  if (failed.length)
-    next = change(
-      next,
-      failed.map(({ id }) => id),
-      { error: NOT_SENT },
-    );
+  if (failed.length) next = withLost(next, failed);
+  // What others say is asked after as well, to be heard: it isn't this phone's to send again.
   if (getStatusMessageError !== before.getStatusMessageError && typeof getStatusMessageError === 'object')
-    if (getStatusMessageError) next = change(next, [getStatusMessageError.id], { error: NOT_SENT });
+    if (getStatusMessageError) next = withLost(next, [getStatusMessageError], ({ audio }) => !audio);
   const { chatRoomMutePayload, chatRoomMuteAction } = now;
   if (chatRoomMutePayload && chatRoomMutePayload !== before.chatRoomMutePayload && chatRoomMuteAction)
     if (isSame(next.room, chatRoomMuteAction.data.chatRoomId))
@@ -175,7 +171,10 @@ export const withOwn = (held: Conversation, message: LocalMessage): Conversation
   ],
 });
 
-export const sendingAgain = (held: Conversation, { _id }: LocalMessage) => change(held, [_id], { error: null });
+export const sendingAgain = (held: Conversation, { _id }: LocalMessage): Conversation => ({
+  ...held,
+  localMessages: held.localMessages.map((one) => (isSame(one._id, _id) ? { ...one, error: null } : one)),
+});
 
 /** A message of one's own as the hotel is to get it. */
 export function outgoing(message: LocalMessage, chatRoomId?: Id): OutgoingMessage {
