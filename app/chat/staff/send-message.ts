@@ -56,13 +56,13 @@ function* post(message: OutgoingMessage) {
   return yield* callRestApi('v5/messages', POST, form, isExpected);
 }
 
-const readNewest = (asked: MessagesRequest) =>
+const readMessages = (asked: MessagesRequest) =>
   callBackend('v5/messages', GET, messagesQuery(asked), record<MessagesPage>('messages'));
 
 /** Somebody may write before the hotel has named the room of the two. */
 function* withRoom(message: OutgoingMessage) {
   if (message.chatRoomId || !message.contactId) return message;
-  const { chat_room_id: chatRoomId } = yield* readNewest(message);
+  const { chat_room_id: chatRoomId } = yield* readMessages(message);
   return { ...message, chatRoomId };
 }
 
@@ -78,10 +78,13 @@ const sentBefore = ({ arrayOfStatusMessages } = currentState().staffMenus) => ar
 function* findArrived(message: OutgoingMessage) {
   const isLater = unanswered.get(message.id);
   if (!isLater) return sentBefore().find(({ localId }) => localId === message.id);
-  const { messages = [] } = yield* readNewest(message);
   const others = new Set(sentBefore().map(({ id }) => id));
   const userId = currentState().account.info?.id;
-  return messages.findLast((one) => isLater(one) && !others.has(one.id) && isTwin(message, one, userId));
+  for (let page = 1; ; page += 1) {
+    const { messages = [], total_pages = 1 } = yield* readMessages({ ...message, page });
+    const found = messages.findLast((one) => isLater(one) && !others.has(one.id) && isTwin(message, one, userId));
+    if (found || page >= total_pages || !messages.every(isLater)) return found;
+  }
 }
 
 /** Sends a message once, also where it is sent again because an answer got lost. */

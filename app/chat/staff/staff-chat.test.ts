@@ -65,9 +65,16 @@ it('brings a message to its room once, also when it is sent again after a lost a
   await app.until((state) => state.staffMenus.sendMessageError?.some(({ id }) => id === 'mine-2'));
   app.backend.hotel.fetch = fetch;
   expect(await textsIn(HOUSEKEEPING)).toHaveLength(4);
+  const room = app.backend.hotel.teamRooms.find(2003, HOUSEKEEPING);
+  for (let number = 0; room && number < 20; number += 1)
+    app.backend.hotel.teamRooms.take(room, 2003, { type: 'text', text: 'Wait' });
   send({ id: 'mine-2', text: 'And a robe' });
   await settled();
-  expect((await textsIn(HOUSEKEEPING)).slice(0, 2)).toEqual(['And a robe', 'Towels for 101']);
+  const said = [
+    ...(await textsIn(HOUSEKEEPING)),
+    ...(await messagesIn(HOUSEKEEPING, 2)).map(({ content }) => content?.text),
+  ];
+  expect(said.filter((text) => text !== 'Wait').slice(0, 2)).toEqual(['And a robe', 'Towels for 101']);
   expect(app.state().staffMenus.arrayOfStatusMessages?.map(({ localId }) => localId)).toEqual(['mine-1', 'mine-2']);
 });
 

@@ -122,6 +122,20 @@ it('shows what came while another page lay on top', async () => {
   await screen.findByText('102 is ready too.');
 });
 
+it('asks again for what a colleague wrote when it didn’t come', async () => {
+  await open();
+  const { teamRooms, troubles } = app.backend.hotel;
+  troubles.make('error', '/v5/messages');
+  const room = teamRooms.find(2003, HOUSEKEEPING);
+  if (!room) throw new Error('No such room');
+  await vi.waitFor(() => expect(app.backend.hotel.pushes.heard()).toContain('mobile_user_2001'));
+  act(() => void app.dispatch(metaInfoActions.setScreenName('chat-window')));
+  teamRooms.take(room, 2003, { type: 'text', text: '102 is ready too.' });
+  await act(() => app.until(({ staffMenus }) => staffMenus.getMessageError));
+  troubles.end();
+  await screen.findByText('102 is ready too.');
+});
+
 it('brings a colleague the first words of all before it knows the room of the two', async () => {
   const first = app.holdBack('/v5/messages');
   open({ itemId: '', contactId: 2104 }).catch(() => {});

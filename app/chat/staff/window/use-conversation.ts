@@ -13,6 +13,9 @@ import { emptyRoom, follow, type LocalMessage, outgoing, sendingAgain, withOwn }
 
 type NewMessage = Pick<LocalMessage, 'text' | 'image' | 'mime' | 'audio' | 'filePath' | 'audioDuration' | 'status'>;
 
+/** After how many milliseconds news that didn't come are asked for again. */
+const ASK_AGAIN = 2000;
+
 /** One room's messages for as long as its window is open. */
 export function useConversation({ itemId, contactId, fromScreen, onGoBack, updateTimeStamp }: ChatWindowParams) {
   const dispatch = useAppDispatch();
@@ -40,9 +43,16 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
     if (page !== pages && !store.getState().staffMenus.getMessageFetching) ask({ ...inRoom(), page: page + 1 });
   }
 
+  function askNews() {
+    const { room, page } = held.current;
+    const data = { chatRoomId: room, page: 1, accessFrom: 'push-notifications' } as const;
+    if (page) dispatch(staffChatActions.requestGetMessage({ data }));
+  }
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: a window shows one room for its whole life
   useEffect(() => {
     let before = store.getState().staffMenus;
+    let nextTry: ReturnType<typeof setTimeout> | undefined;
     const stop = store.subscribe(() => {
       const now = store.getState().staffMenus;
       if (now === before) return;
@@ -54,6 +64,9 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
       if (next !== shown) show(next);
       if (isMuteDone && next.isChatRoomMuted !== shown.isChatRoomMuted)
         onGoBack?.({ mute: next.isChatRoomMuted ? 'true' : 'false', chatRoomId: next.room ?? 0 });
+      // Nobody tells of them a second time.
+      if (isAnswered && now.getMessageError && now.getMessageAction?.data.accessFrom === 'push-notifications')
+        nextTry = setTimeout(askNews, ASK_AGAIN);
       if (!isAnswered || !wanted.current) return;
       if (now.getMessageAction?.data !== wanted.current) return ask(wanted.current);
       wanted.current = undefined;
@@ -67,6 +80,7 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
     dispatch(staffChatActions.resetImageMessageUploading());
     return () => {
       stop();
+      clearTimeout(nextTry);
       // Somebody who signs out leaves no question behind.
       if (!isStaff(store.getState())) return;
       const { groupsChatAction, contactListAction } = store.getState().staffMenus;
@@ -77,12 +91,7 @@ export function useConversation({ itemId, contactId, fromScreen, onGoBack, updat
   }, []);
 
   // Nobody asks for news of a room that lies under another page.
-  useChanged(useScreenFocused(), (isFocused) => {
-    const { room, page } = held.current;
-    if (!isFocused || !page) return;
-    const data = { chatRoomId: room, page: 1, accessFrom: 'push-notifications' } as const;
-    dispatch(staffChatActions.requestGetMessage({ data }));
-  });
+  useChanged(useScreenFocused(), (isFocused) => isFocused && askNews());
 
   function deliver(message: LocalMessage) {
     const { room = 0, page } = held.current;
