@@ -83,7 +83,7 @@ it.each<[string, Step[], string]>([
   ],
   [
     'it once, though news of it came later',
-    [...page([from(1)]), mine('a'), sent('a', from(2)), ...news(from(3), from(2))],
+    [...page([from(1)]), mine('a'), sent('a', from(2)), ...news(from(3), from(2), from(1))],
     '1 2 3',
   ],
   ['each reply at its own message', [mine('a'), mine('b'), sent('b', from(5)), failed('a')], 'a! 5'],
@@ -129,6 +129,8 @@ it('starts anew from news that don’t join what is there, and reads up from the
   const held = [...page([from(2), from(1)]), ...page([from(0)], { page: 2 }), mine('a'), failed('a')];
   const shown = after([...held, ...news(from(40), from(39))]);
   expect(texts(shown)).toBe('39 40 a!');
+  const overtaking = [...page([from(1)]), mine('b'), sent('b', from(40)), ...news(from(41), from(40), from(39))];
+  expect(texts(after(overtaking))).toBe('39 40 41');
   expect(shown).toMatchObject({ page: 1, pages: 3 });
 });
 

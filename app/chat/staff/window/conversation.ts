@@ -83,15 +83,19 @@ const isNewerFirst = (one: LocalMessage, other: LocalMessage) => other.createdAt
 const isFound = (own: LocalMessage, came: LocalMessage) =>
   Boolean(own.error && own.isOnlyHere && own.text) && own.text === came.text && isSame(own.user._id, came.user._id);
 
+/** It came with all that stands around it; what was sent from here may have overtaken others' messages. */
+const isLoaded = ({ isOnlyHere, status }: LocalMessage) => !isOnlyHere && !status;
+
 function merge(held: Conversation, messages: readonly LocalMessage[], isNews: boolean) {
   if (!isNews)
     return { localMessages: removeDuplicateId([...held.localMessages, ...messages], '_id'), page: held.page };
   const known = new Set(held.localMessages.map(({ _id }) => _id));
+  const came = new Set(messages.map(({ _id }) => _id));
   // More came than a page holds: what lies between will be asked for on the way up.
-  const isTorn = held.page > 0 && !messages.some(({ _id }) => known.has(_id));
+  const isTorn = held.page > 0 && !held.localMessages.some((one) => isLoaded(one) && came.has(one._id));
   const kept = isTorn ? held.localMessages.filter(({ isOnlyHere }) => isOnlyHere) : held.localMessages;
   const fresh = held.page > 0 ? messages.filter(({ _id }) => !known.has(_id)) : [];
-  const others = kept.filter((own) => !fresh.some((came) => isFound(own, came)));
+  const others = kept.filter((own) => !fresh.some((one) => isFound(own, one)));
   return {
     localMessages: removeDuplicateId([...messages, ...others], '_id').sort(isNewerFirst),
     page: isTorn ? 0 : held.page,
