@@ -24,7 +24,7 @@ declare module '#/navigation/screen-props' {
     SetupDeviceRoom: Opener;
     RoomPicker: { itemList?: RoomEntry[]; selectRoom?: (room?: RoomEntry) => void };
     FixDeviceConfirmation: SetUpPlan;
-    FixDeviceFinish: { device_name?: string; routeName?: 'AuthStack' | 'MainStack' };
+    FixDeviceFinish: { device_name?: string };
     FixDeviceManageDevice: Manage;
     FixDeviceManageDeviceRegistered: Manage;
     FixDeviceModifyDevice: Manage & { devices?: RoomDevice[] };

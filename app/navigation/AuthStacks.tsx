@@ -13,7 +13,7 @@ export function AuthStacks() {
     <Stack.Navigator id="AuthStack" initialRouteName={first} {...stackSettings}>
       {screensFor(SIGN_IN_SCREENS)}
       <Stack.Group {...modalSettings}>{screensFor(SIGN_IN_MODALS)}</Stack.Group>
-      {setUpGroup('AuthStack', (navigation) => navigation.navigate('EmailLogin'))}
+      {setUpGroup((navigation) => navigation.navigate('EmailLogin'))}
     </Stack.Navigator>
   );
 }

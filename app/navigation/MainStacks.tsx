@@ -35,7 +35,7 @@ export function MainStacks({ navigation }: Pick<ScreenProps<'MainStack'>, 'navig
         MembershipQrScanner: { screenType: 'membership_qr_scanner' },
         GuestMemberUserProfile: { profileStatus: 'guestMemberProfile' },
       })}
-      {setUpGroup('MainStack', (screen) => screen.goBack())}
+      {setUpGroup((screen) => screen.goBack())}
     </Stack.Navigator>
   );
 }

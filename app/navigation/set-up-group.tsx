@@ -49,9 +49,7 @@ const headerWith =
     };
   };
 
-/** The steps of setting up an in-room device stand in two stacks; the last step reads in which one it is. */
-export const setUpGroup = (stackName: 'AuthStack' | 'MainStack', close: (navigation: Navigation) => void) => (
-  <Stack.Group screenOptions={headerWith(close)}>
-    {screensFor(Object.keys(SET_UP_TITLES), { FixDeviceFinish: { routeName: stackName } })}
-  </Stack.Group>
+/** The steps of setting up an in-room device stand in two stacks. */
+export const setUpGroup = (close: (navigation: Navigation) => void) => (
+  <Stack.Group screenOptions={headerWith(close)}>{screensFor(Object.keys(SET_UP_TITLES))}</Stack.Group>
 );

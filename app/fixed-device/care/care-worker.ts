@@ -9,10 +9,14 @@ import { isInFront } from '#/navigation/tree-state';
 import { requestRestartApp } from './restart-worker';
 import { reportStatus } from './status-report-worker';
 
+/** Where somebody else is at work already: whoever signs in, or gives the tablet another room. */
+const OTHERS_SCREENS = ['Auth', 'FixDeviceConfirmation'];
+
 /** What the last guest had open in the room is closed with their stay: a page in it may still know them. */
 function* closeScreens() {
+  const root = getNavigation()?.getRootState();
   const isRestarting = currentState().metaInfo.restartAppFetching;
-  if (!isFixedDevice() || isRestarting || isInFront('Auth', getNavigation()?.getRootState())) return;
+  if (!isFixedDevice() || isRestarting || OTHERS_SCREENS.some((name) => isInFront(name, root))) return;
   yield* call(deepReplace, 'MainLobby');
 }
 

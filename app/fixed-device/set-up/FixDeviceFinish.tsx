@@ -14,7 +14,7 @@ import { useDeviceId } from './set-up-state';
 
 /** The tablet belongs to its room; what it has to know as such comes with a launch. */
 export function FixDeviceFinish({ navigation, route }: ScreenProps<'FixDeviceFinish'>) {
-  const { device_name, routeName } = route.params ?? {};
+  const { device_name } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { roomSelected, mobileSyncPayload } = useAppSelector(({ fixDevice }) => fixDevice);
   const isLaunching = useAppSelector(({ metaInfo }) => Boolean(metaInfo.mobileLaunchFetching));
@@ -36,11 +36,9 @@ export function FixDeviceFinish({ navigation, route }: ScreenProps<'FixDeviceFin
     else if (!isLaunching) launch();
   });
 
-  // However it ended: there is no other way out of here.
+  // However it ended: there is no other way out of here. What the last guest had open is closed with the wizard.
   useChanged(isLaunching, () => {
-    if (isLaunching) return;
-    if (routeName === 'AuthStack') deepReplace('MainLobby');
-    else navigation.navigate('MainLobby');
+    if (!isLaunching) deepReplace('MainLobby');
   });
 
   return (

@@ -142,20 +142,6 @@ it('knows its hotel’s tablet again that was switched off before its last page 
   expect(metaInfo.deviceType).toBe('fixed_device');
 });
 
-it('takes neither the guest nor the number of its last room along', async () => {
-  app.backend.hotel.tablets.put({ uid, roomId: ROOM_102 });
-  await app.signIn(guest);
-  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
-  app.dispatch(setUpActions.mobileSyncRequest());
-  await app.until(({ fixDevice }) => fixDevice.mobileSyncPayload);
-  app.dispatch(setUpActions.roomDevicesRequest(room101));
-  const move = { uid, old_room_id: ROOM_102, new_room_id: ROOM_101, device_type: 'fixed_device' } as const;
-  app.dispatch(setUpActions.mobileMoveRequest(move));
-  const { account, metaInfo } = await app.until(({ fixDevice }) => fixDevice.mobileMovePayload);
-  expect(account.info).toBeUndefined();
-  expect(metaInfo.fixedDeviceInfo?.room_number).toBe('101');
-});
-
 it('knows that it took a place in its own room though the answer got lost on the way', async () => {
   app.backend.hotel.tablets.put({ uid, roomId: ROOM_102 });
   app.dispatch(setUpActions.mobileSyncRequest());
@@ -179,8 +165,9 @@ it('lets a tablet take the place of another one in its own room', async () => {
   expect(app.backend.hotel.tablets.inRoom(ROOM_102)).toMatchObject([{ uid, name: 'Device 1' }]);
 });
 
-it('moves a room’s tablet for whoever knows the hotel’s id and secret', async () => {
+it('moves a room’s tablet for whoever knows the hotel’s id and secret, and leaves its guest behind', async () => {
   app.backend.hotel.tablets.put({ uid, roomId: ROOM_102 });
+  await app.signIn(guest);
   app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
   await showScreens(app);
   act(() => navigate('ManagePropertyModal'));
@@ -196,6 +183,8 @@ it('moves a room’s tablet for whoever knows the hotel’s id and secret', asyn
     await press(name);
   await isFinished();
   expect(roomId()).toBe(ROOM_101);
+  expect(app.state().account.info).toBeUndefined();
+  expect(app.state().metaInfo.fixedDeviceInfo?.room_number).toBe('101');
   await press(/^ok$/i);
   await waitFor(() => expect(getNavigation()?.getCurrentRoute()?.name).toBe('Lobby'));
 });
