@@ -1,8 +1,11 @@
 import { fork } from 'typed-redux-saga';
+import { isChatInSight } from '#/chat/guest/chat-access';
+import { withoutAddresses } from '#/chat/guest/message-links';
 import { waitForStartupToComplete } from '#/core/backend/backend';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
 import { idIn, type PushRequest, textIn } from '#/core/push/push-data';
 import type { Action } from '#/core/state/slice';
+import { currentState } from '#/core/state/store';
 import { getTimestamp } from '#/core/timestamps';
 import { send } from './commands/command';
 import { commandOf } from './commands/commands';
@@ -11,11 +14,12 @@ import { pushActions } from './push-slice';
 
 let lastBanner = 0;
 
-/** Nobody looks for notifications on a room's tablet. Two in the same second are two. */
+/** Nobody looks for notifications on a room's tablet. Two in the same second are two; a chat in sight tells its own. */
 function showBanner({ data, user_interaction }: PushRequest) {
   const title = textIn(data.title);
-  const detail = textIn(data.body);
+  const detail = withoutAddresses(textIn(data.body) ?? '', currentState());
   if (!isFixedDevice() || user_interaction || !title || !detail) return;
+  if (isChatInSight(textIn(data.smooch_integration_id))) return;
   lastBanner = Math.max(getTimestamp(), lastBanner + 1);
   send(pushActions.setPushNotificationInApp({ id: lastBanner, title, detail }));
 }

@@ -38,6 +38,12 @@ export function findChat(windowId = '', state = currentState()): ChatPlace {
   return { appId: chat?.smooch_app_id || windowId, propertyId: chat?.property_id || undefined };
 }
 
+/** Whether the guest has that chat in front of them. */
+export function isChatInSight(windowId?: string, state = currentState()) {
+  const { chatWindowStatus, openThread } = state.smooch;
+  return Boolean(windowId) && chatWindowStatus === 'OPEN' && findChat(windowId, state).appId === openThread;
+}
+
 /** The key to a chat isn't kept on the device, and gets too old: the hotel has a new one. */
 export function* newToken(propertyId?: Id): SagaGenerator<string | undefined> {
   if (propertyId) {

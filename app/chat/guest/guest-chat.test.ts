@@ -113,6 +113,19 @@ it('shows what the hotel writes, and counts it as read', async () => {
   await vi.waitFor(() => expect(chat.talkOf(HARBOUR, GUEST).unread).toBe(0));
 });
 
+it('tells on a room’s tablet of other chats than the one in sight', async () => {
+  await openGuest();
+  await openChat();
+  app.dispatch(metaInfoActions.mobileLaunchSuccess({ device_type: 'fixed_device' }));
+  for (const chat of [HARBOUR, chatIdOf(22)]) {
+    const body = `About ${chat}: solvera://nodescreen?node_id=1242`;
+    const data = { command: 'update_badge', title: 'Hotel', body, smooch_integration_id: chat };
+    app.dispatch(featureActions.handlePushNotificationRequest({ data }));
+  }
+  const { metaInfo } = await app.until(({ metaInfo }) => metaInfo.pushDataNightTime?.length);
+  expect(metaInfo.pushDataNightTime).toMatchObject([{ detail: `About ${chatIdOf(22)}: Roof pool` }]);
+});
+
 it('keeps what wasn’t sent, and sends it once when it is asked to', async () => {
   const chat = await openGuest();
   await openChat();

@@ -8,7 +8,7 @@ import { AppText } from '#/widgets/AppText';
 import { Badge } from '#/widgets/Badge';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
 import type { Conversation } from '../guest-chat-slice';
-import { withoutAddresses } from '../window/split-links';
+import { withoutAddresses } from '../message-links';
 import { styles } from './ConversationRow.styles';
 
 /** An address, or a picture of the app's own. */

@@ -7,8 +7,8 @@ import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { AppText } from '#/widgets/AppText';
 import { ImagesComponent } from '#/widgets/ImagesComponent';
+import { nameOfLink, splitLinks } from '../message-links';
 import { styles } from './GuestMessage.styles';
-import { nameOfLink, splitLinks } from './split-links';
 import type { GuestMessage as ChatMessage, UnsentMessage } from './thread';
 
 interface Chat {
