@@ -37,12 +37,21 @@ export function getSmoochAppId(record?: ChatAppIds | null) {
 }
 
 /** What it takes to open the chat with the hotel. */
-export function openChatData({ account, brand, property } = currentState()) {
+export const hotelChat = ({ account, property: { info } } = currentState()) => ({
+  smoochAppId: getSmoochAppId(info),
+  smoochUserId: String(account.info?.id ?? ''),
+  smoochJwtToken: info?.smooch_user_jwt || '',
+  smoochConversationHeader: info?.name ?? '',
+});
+
+/** The same, or the chat with the brand where the hotel has none. */
+export function openChatData(state = currentState()) {
+  const { brand, property } = state;
+  const chat = hotelChat(state);
   return {
-    smoochAppId: getSmoochAppId(property.info?.smooch_app_id ? property.info : undefined),
-    smoochUserId: String(account.info?.id ?? ''),
-    smoochJwtToken: property.info?.smooch_user_jwt || '',
-    smoochConversationHeader: (property.info ? property.info.name : brand.info?.name) ?? '',
+    ...chat,
+    smoochAppId: property.info?.smooch_app_id ? chat.smoochAppId : getSmoochAppId(),
+    smoochConversationHeader: property.info ? chat.smoochConversationHeader : (brand.info?.name ?? ''),
   };
 }
 

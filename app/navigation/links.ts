@@ -1,6 +1,6 @@
 import { type ChatWindowRequest, guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { config } from '#/core/config';
-import { getSmoochAppId, isSingleApp } from '#/core/levels';
+import { getSmoochAppId, hotelChat, isSingleApp } from '#/core/levels';
 import type { Id } from '#/core/records';
 import { currentState, getStore } from '#/core/state/store';
 import { MAIN_STACK_CHAIN } from './route-names';
@@ -83,16 +83,11 @@ const chatOf = ({ title }: LinkData, smoochAppId?: string): ChatWindowRequest =>
   smoochConversationHeader: title,
 });
 
-const propertyChat = (smoochAppId?: string, smoochDisplayText?: string): ChatWindowRequest => {
-  const { info } = currentState().property;
-  return {
-    smoochAppId,
-    smoochUserId: chatUser(),
-    smoochJwtToken: info ? info.smooch_user_jwt : '',
-    smoochConversationHeader: info?.name ?? '',
-    smoochDisplayText,
-  };
-};
+const propertyChat = (smoochAppId?: string, smoochDisplayText?: string): ChatWindowRequest => ({
+  ...hotelChat(),
+  smoochAppId,
+  smoochDisplayText,
+});
 
 const isSignedIn = () => Boolean(currentState().account.info);
 

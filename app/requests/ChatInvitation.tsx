@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { guestChatActions } from '#/chat/guest/guest-chat-slice';
-import { getSmoochAppId, showBtnMessage } from '#/core/levels';
+import { hotelChat, showBtnMessage } from '#/core/levels';
 import { isStaff } from '#/core/roles';
 import { useLastPress } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
@@ -24,16 +24,8 @@ export function ChatInvitation() {
   const { pressed, press } = useLastPress(PAUSE, () => {
     const { property, account } = currentState();
     if (!property.info || !account.info) return;
-    const { smooch_app_id, smooch_user_jwt, name = '', property_system_icon = '' } = property.info;
-    dispatch(
-      guestChatActions.requestOpenChatWindow({
-        smoochAppId: (smooch_app_id && getSmoochAppId(property.info)) || '',
-        smoochUserId: String(account.info.id ?? ''),
-        smoochJwtToken: smooch_user_jwt ?? '',
-        smoochConversationHeader: name,
-        smoochDisplayLogo: property_system_icon,
-      }),
-    );
+    const smoochDisplayLogo = property.info.property_system_icon;
+    dispatch(guestChatActions.requestOpenChatWindow({ ...hotelChat(), smoochDisplayLogo }));
   });
   if (!isOffered) return null;
   return (

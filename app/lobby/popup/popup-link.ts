@@ -1,5 +1,5 @@
 import { guestChatActions } from '#/chat/guest/guest-chat-slice';
-import { getSmoochAppId } from '#/core/levels';
+import { hotelChat } from '#/core/levels';
 import type { Id, Presets } from '#/core/records';
 import { getParentAndNodeById } from '#/core/service-tree';
 import { currentState, getStore } from '#/core/state/store';
@@ -10,27 +10,26 @@ import { navigate } from '#/navigation/navigation-service';
 import type { PopupAction } from './popup-message';
 
 /** What it takes to open the chat with the hotel, or with the brand where no hotel is chosen. */
-export function hotelChat({ account, brand, property } = currentState()) {
-  const { info } = property;
-  return {
-    smoochAppId: getSmoochAppId(info),
-    smoochUserId: String(account.info?.id ?? ''),
-    smoochJwtToken: info ? info.smooch_user_jwt : (account.info?.smooch_user_jwt ?? ''),
-    smoochConversationHeader: info ? info.name : (brand.info?.short_name ?? ''),
-    smoochDisplayLogo: info?.property_system_icon ?? '',
+function hotelOrBrandChat() {
+  const { account, brand, property } = currentState();
+  const withBrand = {
+    smoochJwtToken: account.info?.smooch_user_jwt ?? '',
+    smoochConversationHeader: brand.info?.short_name ?? '',
   };
+  const smoochDisplayLogo = property.info?.property_system_icon ?? '';
+  return { ...hotelChat(), smoochDisplayLogo, ...(!property.info && withBrand) };
 }
 
 const CHAT_DELAY = 2000;
 
-const openChat = lastOfBurst(CHAT_DELAY, (chat: ReturnType<typeof hotelChat>) => {
+const openChat = lastOfBurst(CHAT_DELAY, (chat: ReturnType<typeof hotelOrBrandChat>) => {
   // Whoever signed out meanwhile gets no chat.
-  if (hotelChat().smoochUserId === chat.smoochUserId)
+  if (hotelOrBrandChat().smoochUserId === chat.smoochUserId)
     getStore()?.dispatch(guestChatActions.requestOpenChatWindow(chat));
 });
 
 /** Once the message has made room. */
-const openChatSoon = () => openChat(hotelChat());
+const openChatSoon = () => openChat(hotelOrBrandChat());
 
 function openNode(url: string) {
   const query = new URLSearchParams(url.split('#')[0]?.split('?').slice(1).join('&'));

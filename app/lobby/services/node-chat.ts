@@ -1,5 +1,5 @@
 import { guestChatActions } from '#/chat/guest/guest-chat-slice';
-import { getSmoochAppId, switchLevelInformation } from '#/core/levels';
+import { getSmoochAppId, hotelChat, switchLevelInformation } from '#/core/levels';
 import { currentState, getStore } from '#/core/state/store';
 
 const PAUSE = 5000;
@@ -7,17 +7,15 @@ let openedAt = Number.NEGATIVE_INFINITY;
 
 /** Opens the chat with the hotel or the brand, once for several taps. Whoever has come back from it may go there again. */
 export function openChatWindow(level: 'property' | 'brand') {
-  const { account, property, smooch } = currentState();
+  const { account, smooch } = currentState();
   const isBack = (smooch.chatClosedAt ?? 0) > openedAt;
   if (Date.now() - openedAt < PAUSE && !isBack) return;
   openedAt = Date.now();
-  const isBrand = level === 'brand';
-  getStore()?.dispatch(
-    guestChatActions.requestOpenChatWindow({
-      smoochAppId: getSmoochAppId(isBrand ? undefined : property.info),
-      smoochUserId: String(account.info?.id ?? ''),
-      smoochJwtToken: isBrand ? account.info?.smooch_user_jwt : property.info?.smooch_user_jwt,
-      smoochConversationHeader: isBrand ? switchLevelInformation()?.short_name : property.info?.name,
-    }),
-  );
+  const withBrand = () => ({
+    smoochAppId: getSmoochAppId(),
+    smoochUserId: String(account.info?.id ?? ''),
+    smoochJwtToken: account.info?.smooch_user_jwt,
+    smoochConversationHeader: switchLevelInformation()?.short_name,
+  });
+  getStore()?.dispatch(guestChatActions.requestOpenChatWindow(level === 'brand' ? withBrand() : hotelChat()));
 }

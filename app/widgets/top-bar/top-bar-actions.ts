@@ -1,7 +1,7 @@
 import { accountActions } from '#/account/account-slice';
 import { guestChatActions } from '#/chat/guest/guest-chat-slice';
 import { config } from '#/core/config';
-import { getSmoochAppId, switchLevelPresets } from '#/core/levels';
+import { hotelChat, switchLevelPresets } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import { currentState, getStore } from '#/core/state/store';
 import { navigateMobileKey } from '#/core/utils/account-routes';
@@ -82,14 +82,7 @@ export function openChatWindow() {
   const { account, property } = currentState();
   if (!property.info || !account.info) return;
   getStore()?.dispatch(guestChatActions.setRefreshChatList(true));
-  getStore()?.dispatch(
-    guestChatActions.requestOpenChatWindow({
-      smoochAppId: getSmoochAppId(property.info),
-      smoochUserId: String(account.info.id ?? ''),
-      smoochJwtToken: property.info.smooch_user_jwt,
-      smoochConversationHeader: property.info.name,
-    }),
-  );
+  getStore()?.dispatch(guestChatActions.requestOpenChatWindow(hotelChat()));
 }
 
 const roomControls: Record<string, (navigation: BarNavigation) => void> = {

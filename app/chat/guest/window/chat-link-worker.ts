@@ -1,7 +1,7 @@
 import { type EventChannel, eventChannel } from 'redux-saga';
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { config } from '#/core/config';
-import { getSmoochAppId } from '#/core/levels';
+import { getSmoochAppId, hotelChat } from '#/core/levels';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { Id } from '#/core/records';
 import { getParentAndNodeById } from '#/core/service-tree';
@@ -79,22 +79,14 @@ function* returnFromPage() {
 
 function chatIn(link: string): ChatWindowRequest {
   const { account, brand, property } = currentState();
-  const smoochUserId = String(account.info?.id ?? '');
-  const { info } = property;
-  if (!info) return { smoochUserId: '' };
-  return link.includes('brandchatscreen')
-    ? {
-        smoochAppId: getSmoochAppId(),
-        smoochUserId,
-        smoochJwtToken: account.info?.smooch_user_jwt,
-        smoochConversationHeader: brand.info?.short_name,
-      }
-    : {
-        smoochAppId: getSmoochAppId(info),
-        smoochUserId,
-        smoochJwtToken: info.smooch_user_jwt,
-        smoochConversationHeader: info.name,
-      };
+  if (!property.info) return { smoochUserId: '' };
+  if (!link.includes('brandchatscreen')) return hotelChat();
+  return {
+    smoochAppId: getSmoochAppId(),
+    smoochUserId: String(account.info?.id ?? ''),
+    smoochJwtToken: account.info?.smooch_user_jwt,
+    smoochConversationHeader: brand.info?.short_name,
+  };
 }
 
 /** Goes where a link in a chat leads. Anybody may have written it: it opens things and does no more. */
