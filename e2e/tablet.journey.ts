@@ -17,7 +17,7 @@ async function scanCode(page: Page) {
   for (let tap = 0; tap < 10; tap++) await title.click({ force: true });
 }
 
-const ofRoom = (page: Page) => page.getByText(/Solvera Harbour \|.* 101/).waitFor();
+const ofRoom = (page: Page, room = '101') => page.getByText(new RegExp(`Solvera Harbour \\|.* ${room}`)).waitFor();
 
 /** A browser as new as a tablet out of its box, until it is that of room 101. */
 async function setUp(begin: (page: Page) => Promise<void>) {
@@ -42,6 +42,23 @@ it.each([
   // It stays that, whoever switches it off and on.
   await page.reload();
   await ofRoom(page);
+  expect(visit.complaints).toEqual([]);
+});
+
+it('moves to another room for whoever knows its hotel’s id and secret', async () => {
+  const page = await setUp(signIn);
+  const { button } = guestOn(page);
+  const press = async (...names: string[]) => {
+    for (const name of names) await button(name).click();
+  };
+  await press('Menu', 'About', 'Unlock');
+  await page.getByPlaceholder('Password').fill('2468');
+  await page.keyboard.press('Enter');
+  await press('Manage Device');
+  await page.getByRole('textbox', { name: 'Property ID' }).fill('000-12');
+  await page.getByRole('textbox', { name: 'Property Secret' }).fill('Tablet-2027');
+  await press('Confirm', 'Manage Devices', 'Move', 'Room number', 'Select', 'Next', 'Add new device', 'Confirm', 'OK');
+  await ofRoom(page, '102');
   expect(visit.complaints).toEqual([]);
 });
 
