@@ -1,7 +1,9 @@
+import { call, put } from 'typed-redux-saga';
 import { isStaff } from '#/core/roles';
 import { currentState } from '#/core/state/store';
 import { platformName } from '#/platform/device';
 import { showIconBadge } from '#/platform/kits/icon-badge';
+import { type Conversation, guestChatActions, unreadIn } from './guest-chat-slice';
 
 /** What staff have to see to: requests, guests' chats, and their own group chats. */
 function staffCount({ account, property, staffMenus } = currentState()) {
@@ -15,4 +17,10 @@ function staffCount({ account, property, staffMenus } = currentState()) {
 export function setIconBadge({ badgeNumber = 0 }: { badgeNumber?: number }) {
   const isRemoved = platformName === 'android' && !badgeNumber;
   return showIconBadge(isRemoved ? 0 : isStaff() ? staffCount() : badgeNumber || 0);
+}
+
+export function* countUnread(conversations: readonly Conversation[]) {
+  const unread = unreadIn(conversations);
+  yield* call(setIconBadge, { badgeNumber: unread });
+  yield* put(guestChatActions.setCountMessage(unread));
 }

@@ -9,9 +9,9 @@ import { forSameUser } from '#/core/state/while-same';
 import { defineWorker, onFirst, onLatest } from '#/core/state/worker';
 import { setIconBadge } from './badge-worker';
 import { guestChatActions } from './guest-chat-slice';
-import { followListRequests, loadTabletConversations } from './list/conversations-worker';
+import { followListRequests, loadTabletConversations, requestOwnConversations } from './list/conversations-worker';
 import { followChatLink } from './window/chat-link-worker';
-import { openChat, requestOwnConversations } from './window/open-chat-worker';
+import { openChat } from './window/open-chat-worker';
 import { followConversation, loadOlder, sendAll } from './window/thread-worker';
 
 /** What came while the app was away shows in the list when it is back. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { unreadIn } from '#/chat/guest/guest-chat-slice';
 import type { RootState } from '#/core/state/root';
 import { useAppSelector } from '#/core/state/store';
 import { color as palette } from '#/theme/color';
@@ -35,8 +36,7 @@ const pictures: Partial<Record<string, Partial<Record<TabName, { source: Picture
 };
 
 /** The chat messages that nobody has read yet. */
-export const countMessage = ({ smooch }: Pick<RootState, 'smooch'>) =>
-  (smooch.conversationsPayload ?? []).reduce((sum, { unread_message_count = 0 }) => sum + unread_message_count, 0);
+export const countMessage = ({ smooch }: Pick<RootState, 'smooch'>) => unreadIn(smooch.conversationsPayload);
 
 function WithUnreadBadge({
   isFocused,

@@ -1,3 +1,4 @@
+import { unreadIn } from '#/chat/guest/guest-chat-slice';
 import { isFixedDevice } from '#/core/meta-info-slice';
 import { isCurrentlyPaired } from '#/core/pairing-state';
 import type { RootState } from '#/core/state/root';
@@ -69,10 +70,6 @@ export function shownButtons(icons?: readonly TopBarIcon[], state = currentState
 
 export function unreadLiveChat({ smooch, property } = currentState()) {
   const propertyId = property.info?.actions?.property_id;
-  const ofHotel = (smooch.conversationsPayload ?? []).filter(
-    ({ property_id }) => String(property_id) === String(propertyId),
-  );
-  return propertyId === undefined
-    ? 0
-    : ofHotel.reduce((sum, { unread_message_count = 0 }) => sum + unread_message_count, 0);
+  if (propertyId === undefined) return 0;
+  return unreadIn(smooch.conversationsPayload?.filter(({ property_id }) => String(property_id) === String(propertyId)));
 }

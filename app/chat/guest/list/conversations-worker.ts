@@ -13,17 +13,12 @@ import { forSameUser } from '#/core/state/while-same';
 import { existLanguage } from '#/i18n/exist-language';
 import type { NearestProperty } from '#/property/property-records';
 import { propertyActions } from '#/property/property-slice';
-import { setIconBadge } from '../badge-worker';
+import { countUnread } from '../badge-worker';
 import { getSmoochAppIdForApi, newToken } from '../chat-access';
+import { hasBrandChat } from '../chat-rights';
 import { fetchMessages, type MessagesReply } from '../chat-service';
-import {
-  type Conversation,
-  type ConversationsRequest,
-  guestChatActions,
-  isListFresh,
-  unreadIn,
-} from '../guest-chat-slice';
-import { brandRow, hasBrandChat, listedRow, nearbyRow, newestFirst } from './conversation-rows';
+import { type Conversation, type ConversationsRequest, guestChatActions, isListFresh } from '../guest-chat-slice';
+import { brandRow, listedRow, nearbyRow, newestFirst } from './conversation-rows';
 
 function* tokenOfGuest() {
   yield* call(callRefreshToken);
@@ -106,12 +101,6 @@ function* loadConversations(request: ConversationsRequest) {
   }
 }
 
-export function* countUnread(conversations: readonly Conversation[]) {
-  const unread = unreadIn(conversations);
-  yield* call(setIconBadge, { badgeNumber: unread });
-  yield* put(guestChatActions.setCountMessage(unread));
-}
-
 const isWider = (request: ConversationsRequest, than: ConversationsRequest) =>
   (request.requestNearestProperties && !than.requestNearestProperties) || request.refreshNearestProperties;
 
@@ -139,6 +128,10 @@ export function* followListRequests() {
     }
   }
 }
+
+/** The guest's own list, as this device shows it. */
+export const requestOwnConversations = () =>
+  isFixedDevice() ? guestChatActions.requestFixedDeviceConversations() : guestChatActions.requestConversations();
 
 /** A room's tablet shows the chats of its own hotel only. */
 export function* loadTabletConversations() {

@@ -1,20 +1,18 @@
 import { call, fork, put } from 'typed-redux-saga';
 import { adviceFor } from '#/core/backend/failure-reason';
 import { messageOf } from '#/core/backend/response-check';
-import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
+import { metaInfoActions } from '#/core/meta-info-slice';
 import type { Action } from '#/core/state/slice';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import { findChat } from '../chat-access';
 import { markRead } from '../chat-service';
 import { type ChatWindowRequest, guestChatActions } from '../guest-chat-slice';
+import { requestOwnConversations } from '../list/conversations-worker';
 import { lookForNews } from './thread-worker';
 
 const greetingOf = ({ smoochDisplayText: text }: ChatWindowRequest) =>
   text ? { _id: 'greeting', text, createdAt: Date.now(), user: { _id: 'hotel' } } : undefined;
-
-export const requestOwnConversations = () =>
-  isFixedDevice() ? guestChatActions.requestFixedDeviceConversations() : guestChatActions.requestConversations();
 
 export function* openChat({ openChatWindowAction: request }: Action<typeof guestChatActions.requestOpenChatWindow>) {
   const { smoochAppId = '', smoochUserId: userId, smoochJwtToken: token } = request;

@@ -5,10 +5,10 @@ import type { Id } from '#/core/records';
 import { featureActions } from '#/core/state/feature-actions';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
+import { countUnread } from '../badge-worker';
 import { askChat } from '../chat-access';
 import { fetchMessages, markRead, readMessages, sendText } from '../chat-service';
 import { guestChatActions } from '../guest-chat-slice';
-import { countUnread } from '../list/conversations-worker';
 
 /** Milliseconds between two looks for news while nobody calls the phone. */
 const PAUSE = 5000;
