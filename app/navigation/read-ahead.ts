@@ -24,6 +24,8 @@ const next: Partial<Record<string, string[]>> = {
     'GuestChat',
   ],
   MessageList: ['GuestChat'],
+  StaffConnect: ['ChatWindow', 'OptionsGroupsChatModal'],
+  ChatWindow: ['ChatImageViewer'],
   // A request that was written must go out, however the network is by then.
   GuestRequestList: ['GuestRequestModal', 'MyRequest'],
   UserProfile: [
