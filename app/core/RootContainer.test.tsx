@@ -20,6 +20,8 @@ const world = vi.hoisted(() => ({
   leaveApp: vi.fn(),
   showAlert: vi.fn<typeof alerts.showAlert>(),
   opened: [] as string[],
+  inFront: 'MainLobby',
+  brightness: [] as number[],
   missing: [] as string[],
   turns: [] as string[],
 }));
@@ -63,7 +65,9 @@ vi.mock('#/navigation/navigation-service', async (original) => ({
   ...(await original<object>()),
   navigate: (name: string) => world.opened.push(name),
   deepNavigate: (name: string) => world.opened.push(name),
+  getNavigation: () => ({ getRootState: () => ({ routes: [{ name: world.inFront }] }) }),
 }));
+vi.mock('#/platform/brightness', () => ({ setScreenBrightness: (level: number) => world.brightness.push(level) }));
 
 vi.mock('#/navigation/routes', () => ({ hasScreen: (name: string) => !world.missing.includes(name) }));
 
@@ -178,9 +182,22 @@ describe('an in-room tablet', () => {
     await wait(30);
     expect(world.opened).toEqual(['LocateDevice', 'LocateDevice', 'LocateDevice']);
 
+    world.inFront = 'UnlockModal';
+    await change(metaInfoActions.setScreenName('passcode'));
+    expect(world.opened).toHaveLength(3);
+    world.inFront = 'MainLobby';
+
     await change(lock(false));
     await wait(31);
     expect(new Set(world.opened.slice(3))).toEqual(new Set(['PopupMessage']));
+  });
+
+  it('is bright for whoever checks in, though its clock has left it as it was before', async () => {
+    const room = metaInfoActions.fixedDeviceStatusSuccess({ room_information: { pairing_status: true } });
+    await change(metaInfoActions.isDockClockShowing(true), metaInfoActions.isDockClockShowing(false));
+    expect(world.brightness).toEqual([]);
+    await change(room);
+    expect(world.brightness).toEqual([0.8]);
   });
 
   it('opens no screen by itself that this build doesn’t have', async () => {

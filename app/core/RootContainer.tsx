@@ -12,7 +12,7 @@ import { useIdleClock } from './root-container/idle-clock';
 import { LaunchNotice } from './root-container/LaunchNotice';
 import { useLaunchRetry } from './root-container/launch-retry';
 import { useChatError, usePopupMessage } from './root-container/messages';
-import { useLockScreen, useRestartWatchdog, useStatusReports } from './root-container/room-tablet';
+import { useLockScreen, useRestartWatchdog, useRoomLight, useStatusReports } from './root-container/room-tablet';
 import { useInterval } from './root-container/timers';
 import { useWatchedState } from './root-container/watched-state';
 
@@ -44,6 +44,7 @@ export function RootContainer({ banner, children, onVoiceCommand }: RootContaine
   useRoomLobby(watched);
   useStatusReports(watched);
   useRestartWatchdog(watched);
+  useRoomLight(watched);
   useInterval(isStarted && !isInRoom, 300_000, guestSendDataRequest);
 
   usePopupMessage(watched);

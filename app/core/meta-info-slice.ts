@@ -183,6 +183,7 @@ function queueNightBanner(queue: NightBanner[] = [], banner: NightBanner = {}) {
 }
 
 const request = requestCases(metaInfoActions);
+const restart = request('requestRestartApp', 'restartApp');
 
 export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INITIAL_STATE, {
   GET_APP_TOKEN: (state) => ({ ...state, appTokenError: null }),
@@ -273,7 +274,12 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
     ...state,
     requestFixedDeviceStatusTimestamp: getTimestamp(),
   }),
-  ...request('requestRestartApp', 'restartApp'),
+  ...restart,
+  // Should it be broken off, the next start must not wait before it asks whose the room is.
+  REQUEST_RESTART_APP: (state, action) => ({
+    ...restart.REQUEST_RESTART_APP(state, action),
+    requestFixedDeviceStatusTimestamp: undefined,
+  }),
   RESTART_APP_RESET: (state) => ({
     ...state,
     restartAppFetching: false,

@@ -9,12 +9,12 @@ import { isStaff, signedInStatus } from '#/core/roles';
 import { getParentAndNodeById } from '#/core/service-tree';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkUpgradeApp } from '#/core/utils/upgrade';
+import { useClockOnCharger } from '#/fixed-device/clock/use-clock-on-charger';
 import { languageActions } from '#/i18n/language-slice';
 import { executeNodeType } from '#/lobby/services/execute-node';
 import type { NodeCall } from '#/lobby/services/node-call';
 import { openMyRequest } from '#/navigation/navigation-service';
 import type { Navigation, ScreenProps } from '#/navigation/screen-props';
-import { keepAwake, onChargerChange } from '#/platform/power';
 import { preCheckinActions } from '#/pre-checkin/pre-checkin-slice';
 import { propertyActions } from '#/property/property-slice';
 import { shopActions } from '#/shop/shop-slice';
@@ -22,7 +22,6 @@ import { useLobbyParams } from './lobby-params';
 
 /** Lets the lobby finish drawing first. */
 const DELAY = 500;
-const CLOCK_DELAY = 300;
 
 const SIGN_IN = ['login-options', 'email-login'];
 
@@ -71,25 +70,6 @@ function propertyToLoad(asked: Id | undefined) {
   const { info } = currentState().property;
   if (asked && asked !== info?.id) return asked;
   return info && info.smooch_user_jwt === null && signedInStatus() ? info.id : undefined;
-}
-
-/** An in-room tablet becomes a clock on its charger. */
-function useClockOnCharger(navigation: Navigation) {
-  const isInUse = useAppSelector((state) => isFixedDevice(state) && signedInStatus(state));
-  useEffect(() => {
-    if (!isInUse) return;
-    const stop = onChargerChange((isOnCharger) => {
-      keepAwake(isOnCharger);
-      const { lockDevice, disableDockClock } = currentState().metaInfo;
-      if (isOnCharger && !lockDevice && !disableDockClock) {
-        setTimeout(() => navigation.navigate('DockClock'), CLOCK_DELAY);
-      }
-    });
-    return () => {
-      stop();
-      keepAwake(false);
-    };
-  }, [isInUse, navigation]);
 }
 
 /** Shows a guest the request that was just sent. */

@@ -6,7 +6,8 @@ export interface BatteryReading {
   isPlugged: boolean;
 }
 
-const ON_CHARGER = [BatteryState.CHARGING, BatteryState.FULL];
+/** A battery that is spared stops charging long before it is full. */
+const ON_CHARGER = [BatteryState.CHARGING, BatteryState.FULL, BatteryState.NOT_CHARGING];
 /** Android tells of a level only when it gets low or has recovered. */
 const LOOK_EVERY = 60_000;
 

@@ -1,4 +1,4 @@
-import { call, delay, put, spawn } from 'typed-redux-saga';
+import { call, delay, put, spawn, take } from 'typed-redux-saga';
 import { accountActions } from '#/account/account-slice';
 import { messageOf } from '#/core/backend/response-check';
 import { getUserToken } from '#/core/backend/user-token';
@@ -8,6 +8,8 @@ import { startTimeOutFunction, stopTimers } from '#/core/retry-timers';
 import { isStaff, signedInStatus } from '#/core/roles';
 import { featureActions } from '#/core/state/feature-actions';
 import { flushKeptState } from '#/core/state/persistence';
+import { currentState } from '#/core/state/store';
+import { checkRtlLanguage } from '#/core/utils/device-tests';
 import { existLanguage } from '#/i18n/exist-language';
 import { GetCurrentLanguage, languageActions } from '#/i18n/language-slice';
 import { switchLanguage } from '#/i18n/translate';
@@ -75,6 +77,10 @@ export function* handleLogoutSuccess() {
   yield* put(languageActions.requestSetLanguage('en'));
   yield* put(featureActions.requestBrandGuestServices());
   yield* put(propertyActions.requestPropertyGuestServices());
+  if (!checkRtlLanguage('en')) return;
+  // Turning the layout round takes a new start, which must not break off what the tablet does for the next guest.
+  while (currentState().metaInfo.restartAppFetching) yield* take('*');
+  yield* put(languageActions.requestRestartInLanguage('en'));
 }
 
 /** Signs out a little later, unless a push message says at once that the account is gone. */

@@ -1,13 +1,26 @@
 import { useEffect, useState } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { subscribeDevice } from '#/core/push/push-channels';
-import { currentState, useAppDispatch } from '#/core/state/store';
+import { useChanged } from '#/core/screen-hooks';
+import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { randomNumber } from '#/core/utils/numbers';
+import { presentDayBrightness } from '#/fixed-device/clock/day-brightness';
+import { getNavigation } from '#/navigation/navigation-service';
+import { isInFront } from '#/navigation/tree-state';
+import { setScreenBrightness } from '#/platform/brightness';
 import { platformName } from '#/platform/device';
 import { onNetworkChange } from '#/platform/network';
 import { openUnasked } from './open-unasked';
 import { useInterval, useTimeout } from './timers';
 import type { WatchedState } from './watched-state';
+
+/** What the clock leaves behind is as bright as the room was: with the next guest, or none, that changes. */
+export function useRoomLight({ isInRoom }: WatchedState) {
+  const level = useAppSelector(presentDayBrightness);
+  useChanged(level, () => {
+    if (isInRoom && !currentState().metaInfo.dockClockShowed) setScreenBrightness(level);
+  });
+}
 
 const STATUS_PERIOD = 600_000;
 
@@ -38,7 +51,10 @@ export function useStatusReports({ isStarted, isInRoom }: WatchedState) {
   });
 }
 
-const openLockScreen = () => openUnasked('LocateDevice');
+/** Only whoever types the passcode that ends it stays in front of it. */
+function openLockScreen() {
+  if (!isInFront('UnlockModal', getNavigation()?.getRootState())) openUnasked('LocateDevice');
+}
 
 /** Whatever happens on a locked device, its lock screen comes back to the front. */
 export function useLockScreen(watched: WatchedState) {

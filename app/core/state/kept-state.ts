@@ -1,3 +1,4 @@
+import type { RoomInformation } from '#/core/meta-info-slice';
 import { isStaff } from '#/core/roles';
 import type { RootState } from './root';
 
@@ -58,6 +59,9 @@ export function toText(slice: object, name: SliceName) {
 
 const whole = <Slice>(slice: Slice) => slice;
 
+/** The room that a tablet stands in, without whoever stays there. */
+const roomAlone = ({ user_id, paired_user_ids, pairing_status, room_checkin, ...room }: RoomInformation) => room;
+
 /** What stays on the device when somebody signs out: all that isn't theirs. Every other slice starts anew. */
 const STAYS: { readonly [Name in SliceName]?: (slice: RootState[Name], state: RootState) => Partial<RootState[Name]> } =
   {
@@ -79,7 +83,15 @@ const STAYS: { readonly [Name in SliceName]?: (slice: RootState[Name], state: Ro
     pushNotifications: ({ handlePushNotificationRequestPayload, pushNotificationMessage, ...channels }) => channels,
     soti: whole,
     fixDevice: whole,
-    metaInfo: ({ popupMessageRequestAction, popupMessagePayload, dataUpdated, pushDataNightTime, ...device }) => device,
+    metaInfo: ({
+      popupMessageRequestAction,
+      popupMessagePayload,
+      dataUpdated,
+      pushDataNightTime,
+      fixedDeviceGuest,
+      fixedDeviceInfo,
+      ...device
+    }) => ({ ...device, fixedDeviceInfo: fixedDeviceInfo && roomAlone(fixedDeviceInfo) }),
     location: ({ gpsPermission }) => ({ gpsPermission }),
     // The link itself tells when it has ended.
     hub: ({ hubState }) => ({ hubState }),

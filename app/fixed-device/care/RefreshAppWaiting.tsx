@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { metaInfoActions } from '#/core/meta-info-slice';
-import { useAppDispatch, useAppSelector } from '#/core/state/store';
+import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { deepReplace } from '#/navigation/navigation-service';
 import { imageRegistry } from '#/theme/image-registry';
@@ -11,13 +10,10 @@ import { styles } from './RefreshAppWaiting.styles';
 
 /** Covers a tablet that changes hands; it leaves when that has ended, also where it ended before this could be seen. */
 export function RefreshAppWaiting() {
-  const dispatch = useAppDispatch();
   const isRestarting = useAppSelector(({ metaInfo }) => metaInfo.restartAppFetching);
   useEffect(() => {
-    if (isRestarting) return;
-    dispatch(metaInfoActions.fixedDeviceStatusRequest({ forceSend: true }));
-    deepReplace('MainScreen');
-  }, [isRestarting, dispatch]);
+    if (!isRestarting) deepReplace('MainScreen');
+  }, [isRestarting]);
 
   return (
     <View style={styles.screen}>

@@ -1,8 +1,19 @@
 import { appStateActions } from '#/core/launch/app-state-slice';
 import { getDeviceUIDForCore } from '#/core/launch/device-identity';
 import { metaInfoActions } from '#/core/meta-info-slice';
+import { flushKeptState } from '#/core/state/persistence';
 import { aMoment, openApp } from '#/core/testing';
+import { languageActions } from '#/i18n/language-slice';
 import { getDeviceKey } from '#/platform/device';
+import { serveInProcess } from '../../../sandbox/in-process';
+
+const device = vi.hoisted(() => ({ isRTL: false, exitApp: vi.fn() }));
+vi.mock('#/platform/direction', async (original) => ({
+  ...(await original<object>()),
+  isRTL: () => device.isRTL,
+  setNextDirection: (next: boolean) => (device.isRTL = next),
+}));
+vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp: device.exitApp }));
 
 const ROOM = 345;
 const ELENA = 1001;
@@ -85,6 +96,21 @@ it('signs a guest out who leaves while the network is gone, and finds the next o
   await vi.waitFor(() => expect(tracesOf(ELENA)).toEqual([]));
 });
 
+it('is laid out for English again after a guest who read Arabic', async () => {
+  tablets().checkIn(ROOM, person(ELENA));
+  report();
+  await isHome(ELENA);
+  app.dispatch(languageActions.requestSetLanguage('ar'));
+  device.isRTL = true;
+
+  tablets().checkIn(ROOM, person(ADA));
+  restart('check_in');
+  await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalledOnce());
+  expect(device.isRTL).toBe(false);
+  expect(localStorage['primary.language']).toContain('"currentLanguage":"en"');
+  await isHome(ADA);
+});
+
 describe('a report', () => {
   it('is sent once in half a minute, unless it must be', async () => {
     report();
@@ -141,9 +167,31 @@ describe('a restart ends', () => {
 
   const hasEnded = () => app.until(({ metaInfo }) => !metaInfo.restartAppFetching && !metaInfo.disableDockClock);
 
-  it('where nobody stays any more', async () => {
+  it('where nobody stays any more, and the hotel hears so', async () => {
+    tablets().checkIn(ROOM, person(ELENA));
+    report();
+    await isHome(ELENA);
+    tablets().checkOut(ROOM);
     restart('check_out');
     expect((await hasEnded()).metaInfo.restartAppPayload).toBe('success');
+    expect(tracesOf(ELENA)).toEqual([]);
+    await app.until(({ metaInfo }) => metaInfo.fixedDeviceInfo?.pairing_status === false);
+  });
+
+  it('with the next start when it was broken off', async () => {
+    tablets().checkIn(ROOM, person(ADA));
+    const { asked } = app.holdBack('launch');
+    report();
+    await app.until(({ metaInfo }) => metaInfo.requestFixedDeviceStatusTimestamp);
+    restart('check_in');
+    await asked();
+    await flushKeptState();
+    app.close();
+
+    app = openApp('as left', serveInProcess(app.backend.hotel));
+    await app.started();
+    app.dispatch(metaInfoActions.fixedDeviceStatusRequest(''));
+    await isHome(ADA);
   });
 
   it('on a tablet that has been released', async () => {

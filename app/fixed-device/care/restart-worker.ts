@@ -52,7 +52,7 @@ function* restart(status: string) {
 
 /**
  * A tablet whose room changes hands signs in and pairs anew while the app goes on running. Whatever becomes of it, it
- * ends once, and the clock may show again.
+ * ends once, the clock may show again, and the hotel hears how the tablet is now.
  */
 export function* requestRestartApp({ requestRestartAppAction }: Action<typeof metaInfoActions.requestRestartApp>) {
   yield* put(metaInfoActions.isDisableDockClock(true));
@@ -68,4 +68,5 @@ export function* requestRestartApp({ requestRestartAppAction }: Action<typeof me
   }
   yield* put(metaInfoActions.isDisableDockClock(false));
   if (outcome) yield* put(outcome);
+  yield* put(metaInfoActions.fixedDeviceStatusRequest({ forceSend: true }));
 }

@@ -58,6 +58,8 @@ const nameOf = (id?: unknown) => (id ? String(id) : undefined);
 /** Makes the tablet what the hotel says that it is: whose, and whether anybody's. */
 function* follow(room: RoomInformation) {
   const { fixedDeviceGuest, restartAppTimestamp } = currentState().metaInfo;
+  // Signing out forgets who stayed; whoever is signed in by now is no news.
+  const guest = fixedDeviceGuest ?? accountId();
   const isPaired = isCurrentlyPaired();
   const isPairedThere = Boolean(room.pairing_status);
   const isExpected = room.paired_user_ids?.some((id) => nameOf(id) === nameOf(accountId()));
@@ -67,7 +69,7 @@ function* follow(room: RoomInformation) {
   if (platformName === 'android') {
     yield* put(deviceManagementActions.sotiDeviceIdSuccess({ deviceId: room.mdm_device_id }));
   }
-  const hasNewGuest = nameOf(room.user_id) !== nameOf(fixedDeviceGuest);
+  const hasNewGuest = nameOf(room.user_id) !== nameOf(guest);
   if (hasNewGuest && checkTimeStamp(restartAppTimestamp, RESTART_EVERY))
     yield* put(metaInfoActions.requestRestartApp());
 }

@@ -10,8 +10,8 @@ const CHANGE = 2000;
 const NIGHTFALL = 500;
 
 const shade = (...opacities: number[]) => opacities.map((opacity) => `rgba(0,0,0,${opacity})`) as [string, string];
-// It ends so softly that nobody sees where.
-const ABOVE = shade(0.8, 0.7, 0.55, 0.38, 0.22, 0.1, 0.03, 0);
+// Dark enough for the words on it; it ends so softly that nobody sees where.
+const ABOVE = shade(0.8, 0.74, 0.67, 0.58, 0.42, 0.2, 0.06, 0);
 const BELOW = shade(0, 0.6, 0.8);
 
 const Picture = ({ uri, onLoad }: { uri: string; onLoad?: () => void }) => (

@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
   // Each line begins at the side where the language does, whichever letters it is in.
   welcome: { alignItems: 'flex-start' },
   greeting: { ...title.xxLarge, color: color.white, ...dockClock.title },
-  room: { ...title.large, color: color.white, marginTop: 20, ...dockClock.subTitle },
+  room: { ...title.large, color: color.white, marginTop: 20, fontVariant: ['lining-nums'], ...dockClock.subTitle },
   hint: { ...title.large, color: color.white, ...dockClock.subTitle },
   foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   start: { gap: metrics.baseMargin },

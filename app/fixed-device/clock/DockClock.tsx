@@ -125,8 +125,10 @@ export function DockClock({ navigation, route }: ScreenProps<'DockClock'>) {
           { paddingTop: top + short * 0.04, paddingBottom: bottom + short * 0.05, paddingHorizontal: short * 0.06 },
         ]}
       >
-        <View pointerEvents="box-none" style={dim}>
-          <ClockBar navigation={navigation} />
+        <View pointerEvents="box-none">
+          <View pointerEvents="box-none" style={dim}>
+            <ClockBar navigation={navigation} />
+          </View>
           <Welcome />
         </View>
         <View pointerEvents="box-none" style={[styles.foot, dim]}>
@@ -142,7 +144,7 @@ export function DockClock({ navigation, route }: ScreenProps<'DockClock'>) {
           </View>
         </View>
       </View>
-      {isAskingWeather && <BusyLayer isPassable color={busyColor} />}
+      {isAskingWeather && !light.isDark && <BusyLayer isPassable color={busyColor} />}
     </View>
   );
 }
