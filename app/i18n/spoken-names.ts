@@ -40,6 +40,7 @@ const names = {
   play: { en: 'Play', fr: 'Lire', ar: 'تشغيل' },
   pause: { en: 'Pause', fr: 'Pause', ar: 'إيقاف مؤقت' },
   send: { en: 'Send', fr: 'Envoyer', ar: 'إرسال' },
+  newestMessages: { en: 'Newest messages', fr: 'Derniers messages', ar: 'أحدث الرسائل' },
   sending: { en: 'Sending', fr: 'Envoi en cours', ar: 'جارٍ الإرسال' },
 } satisfies Record<string, Names>;
 

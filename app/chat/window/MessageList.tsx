@@ -25,6 +25,8 @@ interface Props<Message> {
   /** Draws one message. It is made outside the screen; what else it needs it takes from a context or the store. */
   Message: ComponentType<MessageProps<Message>>;
   onNearOldest?: () => void;
+  /** Hears whether the newest message is more than a screen away. */
+  onAway?: (isAway: boolean) => void;
   /** Stands in the middle while there is no message. */
   empty?: ReactNode;
 }
@@ -67,6 +69,7 @@ export function MessageList<Message extends ListedMessage>({
   userId,
   Message,
   onNearOldest,
+  onAway,
   empty,
 }: Props<Message>) {
   if (!messages.length) return <View style={styles.empty}>{empty}</View>;
@@ -84,6 +87,7 @@ export function MessageList<Message extends ListedMessage>({
         />
       )}
       onNearOldest={onNearOldest}
+      onAway={onAway}
     />
   );
 }

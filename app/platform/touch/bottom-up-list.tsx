@@ -14,6 +14,8 @@ export interface BottomUpListProps<Item> {
   drawItem: (item: Item, index: number) => ReactElement;
   /** Half a screen before the oldest item comes into view. */
   onNearOldest?: () => void;
+  /** Hears whether the newest item is more than a screen away, at least whenever that changes. */
+  onAway?: (isAway: boolean) => void;
 }
 
 /** Keeps what is being read in its place when something new comes; at the end it shows what has come. */
@@ -23,7 +25,7 @@ const KEPT = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 const content = { paddingTop: 10 };
 
 /** A list that opens at its end, however long it is, and grows at both ends. */
-export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }: BottomUpListProps<Item>) {
+export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest, onAway }: BottomUpListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   useImperativeHandle(ref, () => ({
     showNewest: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
@@ -38,6 +40,10 @@ export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }
       renderItem={({ item, index }) => drawItem(item, index)}
       onEndReachedThreshold={0.5}
       onEndReached={onNearOldest}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
+        onAway?.(contentOffset.y > layoutMeasurement.height)
+      }
+      scrollEventThrottle={100}
       maintainVisibleContentPosition={KEPT}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"

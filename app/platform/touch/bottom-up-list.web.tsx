@@ -26,7 +26,7 @@ const scroller: CSSProperties = {
 const FOOT = 10;
 
 /** Draws the rows around what is seen; the others are as much empty space. */
-export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }: BottomUpListProps<Item>) {
+export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest, onAway }: BottomUpListProps<Item>) {
   const view = useRef<HTMLDivElement>(null);
   const rows = useRef<HTMLDivElement>(null);
   const [{ from, to }, setSpan] = useState<Span>({ from: 0, to: 20 });
@@ -62,6 +62,7 @@ export function BottomUpList<Item>({ ref, items, keyOf, drawItem, onNearOldest }
     const span = rowsAround(items.map(heightOf), -scrollTop, clientHeight);
     // There is time until they come into sight: no frame waits for them.
     if (clientHeight && (span.from !== from || span.to !== to)) startTransition(() => setSpan(span));
+    onAway?.(-scrollTop > clientHeight);
     const left = scrollHeight - clientHeight + scrollTop;
     if (left >= clientHeight / 2) {
       askedAt.current = 0;

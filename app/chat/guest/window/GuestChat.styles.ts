@@ -14,6 +14,7 @@ const text = {
 export const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flex: 1, backgroundColor: color.white },
+  messages: { flex: 1 },
   notice: {
     ...text,
     fontSize: 14,

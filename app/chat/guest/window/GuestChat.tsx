@@ -20,6 +20,7 @@ import { type ChatWindowRequest, guestChatActions } from '../guest-chat-slice';
 import { styles } from './GuestChat.styles';
 import { ChatContext, GuestMessage } from './GuestMessage';
 import { type GuestMessage as ChatMessage, shownMessages, type Thread } from './thread';
+import { WayDown } from './WayDown';
 
 /** The hotel's own colours. */
 function useLook() {
@@ -89,6 +90,7 @@ function Conversation({ appId, thread, request }: ConversationProps) {
   const { messages, userId, hasOldest, isLoadingOlder, error, draft } = thread;
 
   const list = useRef<MessageListHandle>(null);
+  const [isAway, setAway] = useState(false);
   const [written, setWritten] = useState(0);
   // Whoever writes while reading further up sees it leave.
   useEffect(() => {
@@ -112,16 +114,20 @@ function Conversation({ appId, thread, request }: ConversationProps) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {error && messages.length > 0 && <Trouble error={error} style={styles.notice} />}
-      <ChatContext value={chat}>
-        <MessageList
-          ref={list}
-          messages={shownMessages(thread)}
-          userId={userId}
-          Message={GuestMessage}
-          onNearOldest={loadOlder}
-          empty={<Nothing thread={thread} busyColor={look.busy} />}
-        />
-      </ChatContext>
+      <View style={styles.messages}>
+        <ChatContext value={chat}>
+          <MessageList
+            ref={list}
+            messages={shownMessages(thread)}
+            userId={userId}
+            Message={GuestMessage}
+            onNearOldest={loadOlder}
+            onAway={setAway}
+            empty={<Nothing thread={thread} busyColor={look.busy} />}
+          />
+        </ChatContext>
+        {isAway && <WayDown thread={thread} tint={look.tint} onPress={() => list.current?.showNewest()} />}
+      </View>
       {canReply ? (
         <Composer
           tint={look.tint}

@@ -1,4 +1,4 @@
-import { type GuestMessage, newThread, shownMessages, type Thread, withNewest, withOlder } from './thread';
+import { countSince, type GuestMessage, newThread, shownMessages, type Thread, withNewest, withOlder } from './thread';
 
 const ME = '7';
 const message = (createdAt: number, text: string, _id = text, user = ME): GuestMessage => ({
@@ -29,4 +29,10 @@ it('tells apart what came within the same second', () => {
   expect(textsOf(withNewest(thread, [message(5000, 'Two'), message(5000, 'One')]))).toEqual(['Two', 'One']);
   const held = threadOf(message(5000, 'Three'), message(5000, 'Two'));
   expect(textsOf(withOlder(held, [message(5000, 'Two'), message(5000, 'One')]))).toEqual(['Three', 'Two', 'One']);
+});
+
+it('counts what the hotel has written since somebody looked', () => {
+  const last = message(2000, 'Hello');
+  const thread = threadOf(message(4000, 'Mine'), message(3000, 'Theirs', 't', 'hotel'), last);
+  expect(countSince(thread, last)).toBe(1);
 });

@@ -104,3 +104,7 @@ export function shownMessages({ messages, unsent, greeting }: Thread): readonly 
   const at = below < 0 ? messages.length : below;
   return [...unsent, ...messages.slice(0, at), greeting, ...messages.slice(at)];
 }
+
+/** How much the hotel has written since a message. */
+export const countSince = ({ messages, userId }: Thread, last?: GuestMessage) =>
+  messages.filter(({ createdAt, user }) => createdAt > (last?.createdAt ?? 0) && user._id !== userId).length;
