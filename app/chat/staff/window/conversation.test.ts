@@ -103,6 +103,16 @@ it.each<[string, Step[], string]>([
     '1 2',
   ],
   [
+    'it once when it had arrived before its answer got lost',
+    [
+      ...page([from(1)]),
+      mine('a'),
+      ...news({ ...from(2, 2, { type: 'text', text: 'a' }), sender: { id: ME } }, from(1)),
+      failed('a'),
+    ],
+    '1 2',
+  ],
+  [
     'it without its mark while it is sent again',
     [mine('a'), mine('b'), failed('a'), { again: 'a' }, failed('b')],
     'a b!',
@@ -131,6 +141,9 @@ it('starts anew from news that don’t join what is there, and reads up from the
   expect(texts(shown)).toBe('39 40 a!');
   const overtaking = [...page([from(1)]), mine('b'), sent('b', from(40)), ...news(from(41), from(40), from(39))];
   expect(texts(after(overtaking))).toBe('39 40 41');
+  expect(texts(after([...page([from(1)]), mine('b'), sent('b', from(41)), ...news(from(40), from(39))]))).toBe(
+    '39 40 41',
+  );
   expect(shown).toMatchObject({ page: 1, pages: 3 });
 });
 

@@ -79,38 +79,48 @@ function roomOf({ room }: Conversation, { chat_room_id }: MessagesPage, asked: M
 
 const isNewerFirst = (one: LocalMessage, other: LocalMessage) => other.createdAt - one.createdAt;
 
-/** It was given up for lost, and yet it had arrived. */
-const isFound = (own: LocalMessage, came: LocalMessage) =>
-  Boolean(own.error && own.isOnlyHere && own.text) && own.text === came.text && isSame(own.user._id, came.user._id);
+/** What came takes the place of the same words that wait here, or are given up for lost: their answer may never come. */
+function withoutFound(held: readonly LocalMessage[], fresh: readonly LocalMessage[]) {
+  const left = [...held];
+  for (const { text, user } of fresh) {
+    const index = left.findLastIndex(
+      (own) => own.isOnlyHere && text && own.text === text && isSame(own.user._id, user._id),
+    );
+    if (index >= 0) left.splice(index, 1);
+  }
+  return left;
+}
 
 /** It came with all that stands around it; what was sent from here may have overtaken others' messages. */
 const isLoaded = ({ isOnlyHere, status }: LocalMessage) => !isOnlyHere && !status;
 
-function merge(held: Conversation, messages: readonly LocalMessage[], isNews: boolean) {
-  if (!isNews)
-    return { localMessages: removeDuplicateId([...held.localMessages, ...messages], '_id'), page: held.page };
-  const known = new Set(held.localMessages.map(({ _id }) => _id));
-  const came = new Set(messages.map(({ _id }) => _id));
+/** The newest page, below what is there. What comes in while one looks is read as it comes. */
+function withNews({ localMessages: held, page }: Conversation, newest: readonly LocalMessage[]) {
+  const news = newest.map((message) => ({ ...message, unreadMessagesLabel: false }));
+  const came = new Set(news.map(({ _id }) => _id));
+  const known = new Set(held.map(({ _id }) => _id));
+  const fresh = page > 0 ? news.filter(({ _id }) => !known.has(_id)) : [];
   // More came than a page holds: what lies between will be asked for on the way up.
-  const isTorn = held.page > 0 && !held.localMessages.some((one) => isLoaded(one) && came.has(one._id));
-  const kept = isTorn ? held.localMessages.filter(({ isOnlyHere }) => isOnlyHere) : held.localMessages;
-  const fresh = held.page > 0 ? messages.filter(({ _id }) => !known.has(_id)) : [];
-  const others = kept.filter((own) => !fresh.some((one) => isFound(own, one)));
+  const isTorn = page > 0 && !held.some((one) => isLoaded(one) && came.has(one._id));
+  const last = Math.max(...news.map(({ _id }) => Number(_id)));
+  const kept = isTorn ? held.filter(({ isOnlyHere, _id }) => isOnlyHere || Number(_id) > last) : held;
   return {
-    localMessages: removeDuplicateId([...messages, ...others], '_id').sort(isNewerFirst),
-    page: isTorn ? 0 : held.page,
+    localMessages: removeDuplicateId([...news, ...withoutFound(kept, fresh)], '_id').sort(isNewerFirst),
+    page: isTorn ? 0 : page,
   };
 }
+
+const withEarlier = ({ localMessages: held, page }: Conversation, earlier: readonly LocalMessage[]) => ({
+  localMessages: removeDuplicateId([...held, ...earlier], '_id'),
+  page,
+});
 
 function withPage(held: Conversation, reply: MessagesPage, asked: MessagesRequest): Conversation {
   const room = asked.accessFrom && roomOf(held, reply, asked);
   if (room === undefined) return held;
   const { current_page = 0, total_pages = 0, chat_room_unread = 0, mute = false } = reply;
-  const isNews = asked.accessFrom === 'push-notifications';
-  const messages = (reply.messages ?? []).map(localMessage);
-  // What comes in while one looks is read as it comes.
-  const seen = isNews ? messages.map((message) => ({ ...message, unreadMessagesLabel: false })) : messages;
-  const { localMessages, page } = merge(held, seen, isNews);
+  const merge = asked.accessFrom === 'push-notifications' ? withNews : withEarlier;
+  const { localMessages, page } = merge(held, (reply.messages ?? []).map(localMessage));
   return {
     room,
     localMessages,
