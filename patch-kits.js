@@ -7,9 +7,9 @@ const KIT = 'node_modules/react-native-webview/android/src/main/java/com/reactna
 const patches = [
   {
     file: `${KIT}RNCWebChromeClient.java`,
-    after: 'public void onPermissionRequest(final PermissionRequest request) {\n',
+    from: /(?<=public void onPermissionRequest\(final PermissionRequest request\) \{\n)/,
     // The kit gives every page the camera and the microphone that the app may use.
-    add: `
+    to: `
         List<String> wanted = java.util.Arrays.asList(request.getResources());
         boolean wantsToRecord = wanted.contains(PermissionRequest.RESOURCE_VIDEO_CAPTURE)
             || wanted.contains(PermissionRequest.RESOURCE_AUDIO_CAPTURE);
@@ -24,25 +24,30 @@ const patches = [
   },
   {
     file: 'node_modules/@expo/metro-config/build/serializer/serializeChunks.js',
-    after: `    const toCompare = [...chunks.values()].filter((chunk) => !chunk.sealed);
-    const commonDependencies = new Set();
-`,
+    from: /(?<=const toCompare = .*\n *const commonDependencies = new Set\(\);\n)/,
     // Whatever two lazy screens share would come with a browser's first scripts. What few of them share goes with each
     // instead; it runs once, however often it comes.
-    add: `    const users = new Map();
+    to: `    const users = new Map();
     for (const { isAsync, deps } of toCompare.splice(0))
         if (isAsync) for (const dep of deps) users.set(dep, (users.get(dep) ?? 0) + 1);
     for (const [dep, count] of users) if (count > 3) commonDependencies.add(dep);
 `,
   },
+  {
+    file: 'node_modules/react-native-web/dist/modules/usePressEvents/index.js',
+    from: /useEffect/g,
+    // A button learnt what it does a moment after it was drawn: a quick press did what the last drawing had it do.
+    to: 'useLayoutEffect',
+  },
 ];
 
-for (const { file, after, add } of patches) {
+for (const { file, from, to } of patches) {
   const path = join(__dirname, file);
   const text = readFileSync(path, 'utf8');
-  if (text.includes(add)) continue;
-  if (!text.includes(after)) throw new Error(`${file} has changed: see whether it still needs the patch`);
+  if (text.includes(to)) continue;
+  const patched = text.replace(from, () => to);
+  if (patched === text) throw new Error(`${file} has changed: see whether it still needs the patch`);
   // A new file: the old one may be shared with another checkout.
-  writeFileSync(`${path}.new`, text.replace(after, after + add));
+  writeFileSync(`${path}.new`, patched);
   renameSync(`${path}.new`, path);
 }

@@ -1,22 +1,9 @@
-import { defineConfig, type Plugin } from 'vitest/config';
+import { defineConfig } from 'vitest/config';
 
 process.loadEnvFile(new URL('sandbox/hotel.env', import.meta.url).pathname);
 
-/**
- * A button learns what it does a moment after it was drawn. A test presses as soon as it sees one, and on a busy machine
- * it came before that moment: here the button knows at once.
- */
-const pressesAtOnce: Plugin = {
-  name: 'presses-at-once',
-  transform: (code, id) =>
-    id.includes('react-native-web/dist/modules/usePressEvents/index')
-      ? code.replaceAll('useEffect', 'useLayoutEffect')
-      : undefined,
-};
-
 // Tests render what the browser shows: react-native-web, and each package's web files.
 export default defineConfig({
-  plugins: [pressesAtOnce],
   define: { __DEV__: 'false', 'process.env.EXPO_OS': '"web"' },
   resolve: {
     // '#/' is app/, as in tsconfig.json

@@ -11,7 +11,6 @@ export default defineConfig({
     include: ['e2e/**/*.journey.ts'],
     globals: true,
     testTimeout: 300_000,
-    retry: process.env.CI ? 1 : 0,
     hookTimeout: 120_000,
   },
 });
