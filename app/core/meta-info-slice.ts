@@ -183,7 +183,6 @@ function queueNightBanner(queue: NightBanner[] = [], banner: NightBanner = {}) {
 }
 
 const request = requestCases(metaInfoActions);
-const restart = request('requestRestartApp', 'restartApp');
 
 export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INITIAL_STATE, {
   GET_APP_TOKEN: (state) => ({ ...state, appTokenError: null }),
@@ -274,12 +273,7 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
     ...state,
     requestFixedDeviceStatusTimestamp: getTimestamp(),
   }),
-  ...restart,
-  // Should it be broken off, the next start must not wait before it asks whose the room is.
-  REQUEST_RESTART_APP: (state, action) => ({
-    ...restart.REQUEST_RESTART_APP(state, action),
-    requestFixedDeviceStatusTimestamp: undefined,
-  }),
+  ...request('requestRestartApp', 'restartApp'),
   RESTART_APP_RESET: (state) => ({
     ...state,
     restartAppFetching: false,
@@ -324,6 +318,8 @@ export const reducer = defineReducer<MetaInfoState, typeof metaInfoActions>(INIT
     mobileLaunchFetching: false,
     isAlreadyMounted: false,
     staffSessionExpired: false,
+    // Nobody knows what a room's tablet has missed meanwhile: it asks at once whose the room is.
+    requestFixedDeviceStatusTimestamp: undefined,
   }),
 });
 

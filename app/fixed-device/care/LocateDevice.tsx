@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { navigate } from '#/navigation/navigation-service';
+import { deepReplace, navigate } from '#/navigation/navigation-service';
 import { turnUpVolume } from '#/platform/sound/media-volume';
 import { openSound } from '#/platform/sound/player';
 import alarm from '#/sounds/alarm.wav';
@@ -61,7 +61,8 @@ export function LocateDevice() {
 
   useEffect(() => {
     if (isLocked) return;
-    navigate('MainLobby');
+    // Where the room has changed hands meanwhile, no lobby lies beneath.
+    deepReplace('MainLobby');
     dispatch(metaInfoActions.requestMobileLaunch());
   }, [isLocked, dispatch]);
 
