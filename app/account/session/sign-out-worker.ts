@@ -73,14 +73,17 @@ export function* requestLogout() {
 
 /** An in-room tablet greets the next guest in English. */
 export function* handleLogoutSuccess() {
-  if (!isFixedDevice() || GetCurrentLanguage() === 'en') return;
-  yield* put(languageActions.requestSetLanguage('en'));
-  yield* put(featureActions.requestBrandGuestServices());
-  yield* put(propertyActions.requestPropertyGuestServices());
-  if (!checkRtlLanguage('en')) return;
+  if (!isFixedDevice()) return;
+  const isChosen = GetCurrentLanguage() !== 'en';
+  if (isChosen) {
+    yield* put(languageActions.requestSetLanguage('en'));
+    yield* put(featureActions.requestBrandGuestServices());
+    yield* put(propertyActions.requestPropertyGuestServices());
+  }
   // Turning the layout round takes a new start, which must not break off what the tablet does for the next guest.
   while (currentState().metaInfo.restartAppFetching) yield* take('*');
-  yield* put(languageActions.requestRestartInLanguage('en'));
+  const next = isChosen ? 'en' : existLanguage();
+  if (checkRtlLanguage(next)) yield* put(languageActions.requestRestartInLanguage(next));
 }
 
 /** Signs out a little later, unless a push message says at once that the account is gone. */

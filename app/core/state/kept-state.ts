@@ -67,7 +67,11 @@ const STAYS: { readonly [Name in SliceName]?: (slice: RootState[Name], state: Ro
   {
     startup: whole,
     appState: whole,
-    language: whole,
+    // A room's tablet forgets what its guest has chosen for the hotel's pages.
+    language: (language, { metaInfo }) =>
+      metaInfo.deviceType === 'fixed_device'
+        ? { ...language, currentPropertyLanguage: undefined, currentCompanyLanguage: undefined }
+        : language,
     // The hotels that somebody has found come with the keys to their chats there.
     brand: ({ properties, ...brand }) => brand,
     // Its lists hold what opens the last guest's chats.

@@ -1,9 +1,13 @@
-import { call } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { accountActions } from '#/account/account-slice';
 import { appStateActions } from '#/core/launch/app-state-slice';
 import { isFixedDevice, metaInfoActions } from '#/core/meta-info-slice';
+import { featureActions } from '#/core/state/feature-actions';
 import { currentState } from '#/core/state/store';
 import { defineWorker, onEvery, onLatest } from '#/core/state/worker';
+import { checkRtlLanguage } from '#/core/utils/device-tests';
+import { existLanguage } from '#/i18n/exist-language';
+import { languageActions } from '#/i18n/language-slice';
 import { deepReplace, getNavigation } from '#/navigation/navigation-service';
 import { isInFront } from '#/navigation/tree-state';
 import { requestRestartApp } from './restart-worker';
@@ -20,10 +24,19 @@ function* closeScreens() {
   yield* call(deepReplace, 'MainLobby');
 }
 
+/** Their account names their language. One that runs the other way than the layout takes a new start, once. */
+function* speakGuestsLanguage() {
+  while (currentState().metaInfo.restartAppFetching) yield* take('*');
+  const code = existLanguage();
+  const isNew = currentState().language.currentLanguage !== code;
+  if (isFixedDevice() && isNew && checkRtlLanguage(code)) yield* put(languageActions.requestRestartInLanguage(code));
+}
+
 /** What an in-room tablet does for itself, month after month. */
 export const careWorker = defineWorker(
   onEvery(metaInfoActions.fixedDeviceStatusRequest, reportStatus),
   onLatest(appStateActions.appStateChanged, () => reportStatus()),
   onLatest(metaInfoActions.requestRestartApp, requestRestartApp),
   onLatest(accountActions.logoutSuccess, closeScreens),
+  onLatest(featureActions.autoPairSuccess, speakGuestsLanguage),
 );

@@ -7,11 +7,11 @@ import { languageActions } from '#/i18n/language-slice';
 import { getDeviceKey } from '#/platform/device';
 import { serveInProcess } from '../../../sandbox/in-process';
 
-const device = vi.hoisted(() => ({ isRTL: false, exitApp: vi.fn() }));
+const device = vi.hoisted(() => ({ isRTL: false, nextRTL: false, exitApp: vi.fn() }));
 vi.mock('#/platform/direction', async (original) => ({
   ...(await original<object>()),
   isRTL: () => device.isRTL,
-  setNextDirection: (next: boolean) => (device.isRTL = next),
+  setNextDirection: (next: boolean) => (device.nextRTL = next),
 }));
 vi.mock('#/platform/app-life', async (original) => ({ ...(await original<object>()), exitApp: device.exitApp }));
 
@@ -48,6 +48,8 @@ beforeEach(async () => {
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
+  device.exitApp.mockClear();
+  device.isRTL = false;
   app.close();
 });
 
@@ -101,14 +103,30 @@ it('is laid out for English again after a guest who read Arabic', async () => {
   report();
   await isHome(ELENA);
   app.dispatch(languageActions.requestSetLanguage('ar'));
-  device.isRTL = true;
+  app.dispatch(languageActions.requestSetPropertyLanguage('ar'));
+  Object.assign(device, { isRTL: true, nextRTL: true });
 
   tablets().checkIn(ROOM, person(ADA));
   restart('check_in');
-  await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalledOnce());
-  expect(device.isRTL).toBe(false);
+  await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalled());
+  expect(device.nextRTL).toBe(false);
   expect(localStorage['primary.language']).toContain('"currentLanguage":"en"');
+  expect(app.state().language.currentPropertyLanguage).toBeUndefined();
   await isHome(ADA);
+});
+
+it('starts anew for a guest whose account is in Arabic', async () => {
+  const { info } = person(ADA);
+  const { language } = info;
+  onTestFinished(() => {
+    info.language = language;
+  });
+  info.language = 'ar';
+  tablets().checkIn(ROOM, person(ADA));
+  restart('check_in');
+  await vi.waitFor(() => expect(device.exitApp).toHaveBeenCalled());
+  expect(device.nextRTL).toBe(true);
+  expect(app.state().language.currentLanguage).toBe('ar');
 });
 
 describe('a report', () => {
