@@ -18,6 +18,12 @@ it('drives a TV, and another one once it is chosen', async () => {
 
   const room = visit.hotel().hub.room(349);
   const isSo = (key: string, state: object) => vi.waitFor(() => expect(room.state(key)).toMatchObject(state));
+  // The remote slides in. A key that can't be reached yet would be looked for by scrolling.
+  await page.waitForFunction(() => {
+    const key = document.querySelector('[aria-label="Volume up"]');
+    const { x, y, width, height } = key?.getBoundingClientRect() ?? new DOMRect();
+    return key?.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
   await guest.button('Volume up').tap();
   await isSo('tv-1', { VOLUME: '21' });
   // One pressed too soon after another is dropped.

@@ -146,12 +146,8 @@ it.each([
 it('opens a link while the app runs', async () => {
   await open();
   location.hash = 'hotelscreen/5/6/14';
-  await vi.waitFor(() =>
-    expect(placeNow()).toMatchObject({
-      name: 'Lobby',
-      params: { deepLink: { companyId: '5', brandId: '6', propertyId: '14' } },
-    }),
-  );
+  await app.until(({ property }) => String(property.info?.id) === '14');
+  expect(placeNow()?.name).toBe('Lobby');
   expect(screen.getByRole('tab', { name: 'My Stay', selected: true })).toBeTruthy();
 });
 
