@@ -1,10 +1,11 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { accountActions } from '#/account/account-slice';
 import { openChatData } from '#/core/levels';
-import { openApp } from '#/core/testing';
+import { aMoment, openApp } from '#/core/testing';
 import { getNavigation, goBack, navigateToBottomTab } from '#/navigation/navigation-service';
 import { showScreens } from '#/navigation/testing';
 import { propertyActions } from '#/property/property-slice';
+import { pressButton } from '#/widgets/top-bar/top-bar-actions';
 import { chatIdOf } from '../../../sandbox/guest-chat';
 import { guestChatActions } from './guest-chat-slice';
 
@@ -66,6 +67,18 @@ it.each([
   act(() => goBack());
   await vi.waitFor(() => expect(placeNow()).toBe('GuestChat'));
   await vi.waitFor(() => expect(app.state().smooch).toMatchObject({ reopenChatWindow: false }));
+});
+
+it('lets whoever wants to go home from such a page go home', async () => {
+  app.backend.hotel.guestChat.answer(HARBOUR, GUEST, 'solvera://nodescreen?property_id=12&node_id=1242');
+  await openChat();
+  fireEvent.click(screen.getByRole('link', { name: 'Roof pool' }));
+  await vi.waitFor(() => expect(placeNow()).toBe('FullPage'));
+  const request = vi.spyOn(guestChatActions, 'requestOpenChatWindow');
+  act(() => pressButton.home({}));
+  await vi.waitFor(() => expect(placeNow()).toBe('Lobby'));
+  await aMoment();
+  expect(request).not.toHaveBeenCalled();
 });
 
 it('lets nobody write where the hotel doesn’t answer, and closes at sign-out', async () => {

@@ -121,5 +121,9 @@ export const pressButton: Record<TopBarButton, (bar: BarContext) => void> = {
   share: sharePage,
   'select-camera': ({ onRightPress }) => onRightPress?.(),
   'close-button': () => navigate('MainScreen'),
-  home: () => navigate('Lobby'),
+  home: () => {
+    // Also from a page that a chat led to: whoever wants to go home isn't led back there.
+    getStore()?.dispatch(guestChatActions.setChatNeedReopen(false));
+    navigate('Lobby');
+  },
 };
