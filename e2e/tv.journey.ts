@@ -18,11 +18,14 @@ it('drives a TV, and another one once it is chosen', async () => {
 
   const room = visit.hotel().hub.room(349);
   const isSo = (key: string, state: object) => vi.waitFor(() => expect(room.state(key)).toMatchObject(state));
-  // The remote slides in. A key that can't be reached yet would be looked for by scrolling.
-  await page.waitForFunction(() => {
-    const key = document.querySelector('[aria-label="Volume up"]');
-    const { x, y, width, height } = key?.getBoundingClientRect() ?? new DOMRect();
-    return key?.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  // The remote slides in, and a key that still moves would be looked for by scrolling.
+  const key = await guest.button('Volume up').elementHandle();
+  let before = Number.NaN;
+  await vi.waitFor(async () => {
+    const { x } = (await key?.boundingBox()) ?? { x: Number.NaN };
+    const isStill = x === before;
+    before = x;
+    expect(isStill).toBe(true);
   });
   await guest.button('Volume up').tap();
   await isSo('tv-1', { VOLUME: '21' });
