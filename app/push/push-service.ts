@@ -78,8 +78,8 @@ const isBack = (action: object) =>
 
 function* ask() {
   const now = Date.now();
-  // Clocks differ, so a moment is told as how long ago it was: below zero, unlike a message's number.
-  const heard = [...channels].map(([name, { last, since }]) => [name, last ?? since - now]);
+  // Clocks differ, and are set; so a moment is told as how long ago it was: below zero, unlike a message's number.
+  const heard = [...channels].map(([name, { last, since }]) => [name, last ?? Math.min(since - now, -1)]);
   return yield* askService('listen', { channels: Object.fromEntries(heard) }, record<Heard>('newest', 'messages'));
 }
 
