@@ -9,7 +9,7 @@ import { createStore } from '#/core/state/create-store';
 import { speakDeviceLanguage } from '#/i18n/translate';
 import { NavigationRoot } from '#/navigation/NavigationRoot';
 import { exitApp, keepSplash } from '#/platform/app-life';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { rootDirection } from '#/platform/direction';
 import { onEndedByOtherTab } from '#/platform/pages/other-tabs';
 import { GestureRoot } from '#/platform/touch/gesture-root';

@@ -26,7 +26,7 @@ const world = vi.hoisted(() => ({
   turns: [] as string[],
 }));
 
-vi.mock('#/platform/device', async (original) => ({
+vi.mock('#/platform/device/device', async (original) => ({
   ...(await original<object>()),
   get isBrowser() {
     return world.isBrowser;
@@ -49,11 +49,11 @@ vi.mock('#/platform/app-life', async (original) => ({
     return () => {};
   },
 }));
-vi.mock('#/platform/orientation', () => ({
+vi.mock('#/platform/device/orientation', () => ({
   unlockOrientations: () => world.turns.push('free'),
   lockToLandscape: () => world.turns.push('landscape'),
 }));
-vi.mock('#/platform/network', async (original) => ({
+vi.mock('#/platform/device/network', async (original) => ({
   ...(await original<object>()),
   onNetworkChange(listener: typeof world.onNetwork) {
     const previous = world.onNetwork;
@@ -67,7 +67,9 @@ vi.mock('#/navigation/navigation-service', async (original) => ({
   deepNavigate: (name: string) => world.opened.push(name),
   getNavigation: () => ({ getRootState: () => ({ routes: [{ name: world.inFront }] }) }),
 }));
-vi.mock('#/platform/brightness', () => ({ setScreenBrightness: (level: number) => world.brightness.push(level) }));
+vi.mock('#/platform/device/brightness', () => ({
+  setScreenBrightness: (level: number) => world.brightness.push(level),
+}));
 
 vi.mock('#/navigation/routes', () => ({ hasScreen: (name: string) => !world.missing.includes(name) }));
 

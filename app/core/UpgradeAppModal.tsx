@@ -3,7 +3,7 @@ import { openAppStore } from '#/core/state/open-store';
 import type { RootState } from '#/core/state/root';
 import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { AppButton } from '#/widgets/AppButton';

@@ -1,4 +1,4 @@
-import { getUniqueId } from '#/platform/device';
+import { getUniqueId } from '#/platform/device/device';
 
 export const WARN = 'WARN';
 export const DEBUG = 'DEBUG';

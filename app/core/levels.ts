@@ -1,6 +1,6 @@
 import { currentState } from '#/core/state/store';
 import type { SupportedLanguages } from '#/i18n/language-slice';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import type { PropertyInfo } from '#/property/property-records';
 import { config } from './config';
 

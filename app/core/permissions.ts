@@ -1,5 +1,5 @@
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { osVersion, platformName } from '#/platform/device';
+import { osVersion, platformName } from '#/platform/device/device';
 import { checkPermission, type PermissionKind, requestPermission } from '#/platform/permissions';
 import { tell } from './tell';
 

@@ -2,7 +2,7 @@ import { call } from 'typed-redux-saga';
 import { startTimeOutFunction, stopTimeOutFunction } from '#/core/retry-timers';
 import { currentState } from '#/core/state/store';
 import { checkPairingRoom } from '#/hub/pairing/pairing-slice';
-import { getIpAddress } from '#/platform/network';
+import { getIpAddress } from '#/platform/device/network';
 import { isConnected } from './hub-client';
 import { sendCommandWithIp } from './send-command';
 

@@ -1,6 +1,6 @@
 import type { MqttClient } from 'mqtt';
 import { currentState, getStore } from '#/core/state/store';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { randomUUID } from '#/platform/random';
 import { type HubConnection, hubActions } from './hub-slice';
 import { hubPlace, openTransport } from './hub-transport';

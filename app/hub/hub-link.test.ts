@@ -1,14 +1,14 @@
 import { accountActions } from '#/account/account-slice';
 import type { RootState } from '#/core/state/root';
 import { pairingActions } from '#/hub/pairing/pairing-slice';
-import { getIpAddress } from '#/platform/network';
+import { getIpAddress } from '#/platform/device/network';
 import { propertyActions } from '#/property/property-slice';
 import { findHvacs, findTvs, setWindowsComponent } from './find-devices';
 import { connect, disconnect, isConnected, send as sendNow } from './hub-client';
 import { hubActions } from './hub-slice';
 import { openPhoneInRoom } from './testing';
 
-vi.mock('#/platform/network', async (original) => ({ ...(await original<object>()), getIpAddress: vi.fn() }));
+vi.mock('#/platform/device/network', async (original) => ({ ...(await original<object>()), getIpAddress: vi.fn() }));
 
 let app: Awaited<ReturnType<typeof openPhoneInRoom>>;
 let room: typeof app.room;

@@ -1,6 +1,6 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { getStore } from '#/core/state/store';
-import { getIpAddress } from '#/platform/network';
+import { getIpAddress } from '#/platform/device/network';
 import { hubActions } from './hub-slice';
 
 /** Asks the room's hub for something: `sendCommand('DIM', 'light-5', 128)`. */

@@ -8,7 +8,7 @@ import { currentState } from '#/core/state/store';
 import { convertDateFormat } from '#/core/utils/dates';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { hasBrandCard } from '#/loyalty/card/brand-card';
-import { appVersion, buildNumber } from '#/platform/device';
+import { appVersion, buildNumber } from '#/platform/device/device';
 import { typography } from '#/theme/typography';
 
 /** How a row is drawn; one without a status is plain. */

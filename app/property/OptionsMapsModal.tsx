@@ -6,7 +6,7 @@ import { appleMapLink } from '#/core/utils/web-addresses';
 import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { openLink } from '#/platform/pages/links';
 import { showAlert } from '#/platform/touch/alert';
 import { color } from '#/theme/color';

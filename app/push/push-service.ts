@@ -9,7 +9,7 @@ import { appStateActions } from '#/core/launch/app-state-slice';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { fieldOf } from '#/core/presets';
 import type { PushData } from '#/core/push/push-data';
-import { getDeviceKey } from '#/platform/device';
+import { getDeviceKey } from '#/platform/device/device';
 
 interface Heard {
   newest: number;

@@ -9,7 +9,7 @@ import { GetHubStatus, hubActions } from '#/hub/hub-slice';
 import { sendCommand } from '#/hub/send-command';
 import { isRoomControlListOpen } from '#/navigation/navigation-service';
 import type { DrawerProps } from '#/navigation/screen-props';
-import { onNetworkChange } from '#/platform/network';
+import { onNetworkChange } from '#/platform/device/network';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './ControlDrawer.styles';
 import { useControlColors } from './control-colors';

@@ -1,5 +1,11 @@
-import { type PlatformName, platformName } from '#/platform/device';
-import { getAndroidStatusBarHeight, getCoveredEdges, getPixelRatio, getScreenSize, type Size } from '#/platform/screen';
+import { type PlatformName, platformName } from '#/platform/device/device';
+import {
+  getAndroidStatusBarHeight,
+  getCoveredEdges,
+  getPixelRatio,
+  getScreenSize,
+  type Size,
+} from '#/platform/device/screen';
 
 export interface ScreenFacts extends Size {
   pixelRatio: number;

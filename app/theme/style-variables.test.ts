@@ -1,4 +1,4 @@
-import type { PlatformName } from '#/platform/device';
+import type { PlatformName } from '#/platform/device/device';
 import { styleVariables } from './style-variables';
 
 const REM = 16;

@@ -1,5 +1,5 @@
-import type { PlatformName } from '#/platform/device';
-import type { Size } from '#/platform/screen';
+import type { PlatformName } from '#/platform/device/device';
+import type { Size } from '#/platform/device/screen';
 import { getScreenHeight } from './metrics';
 import { normalize } from './typography-scale';
 

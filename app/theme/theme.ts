@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { platformName } from '#/platform/device';
-import { getWindowSize } from '#/platform/screen';
+import { platformName } from '#/platform/device/device';
+import { getWindowSize } from '#/platform/device/screen';
 import { color } from './color';
 import { styleVariables } from './style-variables';
 import { SIZE_STEPS, type SizeStep, type TopSpaces, typography } from './typography';

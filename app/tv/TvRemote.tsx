@@ -9,7 +9,7 @@ import { type DeviceEntry, hubActions } from '#/hub/hub-slice';
 import { sendCommand } from '#/hub/send-command';
 import { navigate, openAudioControl } from '#/navigation/navigation-service';
 import type { DrawerProps } from '#/navigation/screen-props';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { getScreenHeight, getScreenWidth, metrics } from '#/theme/metrics';
 import { BusyLayer } from '#/widgets/BusyLayer';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { firstOfBurst } from '#/core/utils/press-gates';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 
 /** The controls, and below them the channels. */
 export type Page = 0 | 1;

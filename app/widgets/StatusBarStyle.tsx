@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { useScreenFocused } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { type StatusBarProps, statusBarLook } from './status-bar-look';
 
 interface Props extends StatusBarProps {

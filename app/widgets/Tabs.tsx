@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { isRTL } from '#/platform/direction';
 import { color as palette } from '#/theme/color';
 import { getScreenWidth } from '#/theme/metrics';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Animated } from 'react-native';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 
 const GROW = 1000;
 const FADE = 1200;

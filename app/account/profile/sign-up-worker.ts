@@ -15,7 +15,7 @@ import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { getPassword } from '#/core/utils/passwords';
 import { switchLanguage } from '#/i18n/translate';
-import { appVersion, platformName } from '#/platform/device';
+import { appVersion, platformName } from '#/platform/device/device';
 import { signUpForm } from './profile-form';
 
 function* createAccount(form: FormData) {

@@ -9,7 +9,7 @@ import { getPresetByKey } from '#/core/presets';
 import { useAppSelector } from '#/core/state/store';
 import { authenticationBackgroundImage } from '#/core/utils/sign-in-background';
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { appVersion, buildNumber } from '#/platform/device';
+import { appVersion, buildNumber } from '#/platform/device/device';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';

@@ -13,7 +13,7 @@ import { getProfileId } from '#/core/backend/user-token';
 import { config } from '#/core/config';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 
 const POLL_EVERY = 5000;
 const LAST_RETRY = 11;

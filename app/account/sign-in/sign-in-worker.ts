@@ -20,7 +20,7 @@ import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
-import { appVersion, getDeviceKey, platformName } from '#/platform/device';
+import { appVersion, getDeviceKey, platformName } from '#/platform/device/device';
 import { clearWebData } from '#/platform/pages/web-data';
 import { getFacebookProfile, getLineProfile } from './social-profiles';
 import { signUpFromFacebook } from './social-sign-in-worker';

@@ -5,7 +5,7 @@ import { guest, openApp, staff } from '#/core/testing';
 import { existLanguage } from '#/i18n/exist-language';
 import { languageActions } from '#/i18n/language-slice';
 import { getCurrentLanguage, switchLanguage } from '#/i18n/translate';
-import { getDeviceKey } from '#/platform/device';
+import { getDeviceKey } from '#/platform/device/device';
 import { facebook } from '#/platform/kits/social-sign-in';
 import { brandActions } from '#/property/brand-slice';
 import { vouchFor } from '../../../sandbox/loyalty';

@@ -18,7 +18,7 @@ import { currentState } from '#/core/state/store';
 import { getPassword } from '#/core/utils/passwords';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { getLineProfile } from './social-profiles';
 
 const POLL_EVERY = 3000;

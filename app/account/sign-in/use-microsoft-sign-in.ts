@@ -4,7 +4,7 @@ import { config } from '#/core/config';
 import { switchLevelInformation } from '#/core/levels';
 import { fieldOf } from '#/core/presets';
 import { getStore, useAppSelector } from '#/core/state/store';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { microsoft } from '#/platform/kits/social-sign-in';
 import { isNotConfigured, showSignInError } from './use-social-sign-in';
 

@@ -2,7 +2,7 @@ import type { KeptName, SocialJobRequest } from '#/account/account-records';
 import { accountActions } from '#/account/account-slice';
 import { useAppDispatch } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { type PlatformName, platformName } from '#/platform/device';
+import { type PlatformName, platformName } from '#/platform/device/device';
 import { apple, SocialSignInError } from '#/platform/kits/social-sign-in';
 import { randomUUID } from '#/platform/random';
 import { showAlert } from '#/platform/touch/alert';

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 import { getImageUrl } from '#/core/backend/image-url';
 import { permissionCamera, permissionGallery } from '#/core/permissions';
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { choosePhotos, type Photo, takePhoto } from '#/platform/pictures/photos';
 import { photoAsText } from '#/platform/pictures/picture-text';
 import { showAlert } from '#/platform/touch/alert';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { isStaff } from '#/core/roles';
 import { currentState } from '#/core/state/store';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { showIconBadge } from '#/platform/kits/icon-badge';
 import { type Conversation, guestChatActions, unreadIn } from './guest-chat-slice';
 

@@ -8,7 +8,7 @@ import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { tell } from '#/core/tell';
 import { translate } from '#/i18n/translate';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { picturePart } from '#/platform/pictures/picture-part';
 import { messagesQuery } from './messages-query';
 import type { ChatMessage, MessagesPage, MessagesRequest, OutgoingMessage, SentMessage } from './staff-chat-records';

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Id } from '#/core/records';
 import { spokenName } from '#/i18n/spoken-names';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { typography } from '#/theme/typography';

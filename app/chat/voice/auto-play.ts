@@ -1,6 +1,6 @@
 import { currentState, getStore } from '#/core/state/store';
 import { isWebAddress } from '#/core/utils/web-addresses';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { openSound, type Sound } from '#/platform/sound/player';
 import { mobileVoiceChat } from '#/platform/sound/voice-kit';
 import { staffChatActions } from '../staff/staff-chat-slice';

@@ -2,7 +2,7 @@ import { Vibration } from 'react-native';
 import { currentAppState } from '#/core/launch/app-state-slice';
 import { firstOfBurst } from '#/core/utils/press-gates';
 import { translate } from '#/i18n/translate';
-import { type PlatformName, platformName } from '#/platform/device';
+import { type PlatformName, platformName } from '#/platform/device/device';
 import { turnUpVolume } from '#/platform/sound/media-volume';
 import { openSound, type Sound } from '#/platform/sound/player';
 import { forgetSound } from '#/platform/sound/sound-files';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeSyntheticEvent, Pressable, TextInput, type TextInputKeyPressEventData, View } from 'react-native';
 import { spokenName } from '#/i18n/spoken-names';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { isRTL } from '#/platform/direction';
 import { hasKeyboard } from '#/platform/touch/desk-input';
 import { color } from '#/theme/color';

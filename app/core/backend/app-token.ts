@@ -4,7 +4,7 @@ import { getDeviceUIDForCore, isHuaweiServiceAvailable } from '#/core/launch/dev
 import { type AppTokenReply, metaInfoActions } from '#/core/meta-info-slice';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
-import { appVersion, platformName } from '#/platform/device';
+import { appVersion, platformName } from '#/platform/device/device';
 import { record } from './expected';
 import { messageOf, validateOrThrowApiResponse } from './response-check';
 import { execute, POST } from './rest-client';

@@ -1,5 +1,5 @@
 const screen = vi.hoisted(() => ({ ratio: 3 }));
-vi.mock('#/platform/screen', async (original) => ({
+vi.mock('#/platform/device/screen', async (original) => ({
   ...(await original<object>()),
   getScreenSize: () => ({ width: 812, height: 375 }),
   getPixelRatio: () => screen.ratio,

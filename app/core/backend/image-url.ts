@@ -1,5 +1,5 @@
 import { config } from '#/core/config';
-import { getPixelRatio } from '#/platform/screen';
+import { getPixelRatio } from '#/platform/device/screen';
 import { getScreenWidth } from '#/theme/metrics';
 
 /** The size at which a picture is shown: an icon, or a width in points. The whole screen's width without either. */

@@ -6,8 +6,8 @@ import { featureActions } from '#/core/state/feature-actions';
 import type { Action } from '#/core/state/slice';
 import { defineWorker, onLatest } from '#/core/state/worker';
 import { onAppStateChange } from '#/platform/app-life';
-import { platformName } from '#/platform/device';
-import { goAndroidFullScreen } from '#/platform/full-screen';
+import { platformName } from '#/platform/device/device';
+import { goAndroidFullScreen } from '#/platform/device/full-screen';
 import { type AppStateName, appStateActions } from './app-state-slice';
 
 /** The clock screen belongs to an in-room tablet that somebody could look at. */

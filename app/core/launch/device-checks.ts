@@ -9,7 +9,7 @@ import { featureActions } from '#/core/state/feature-actions';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import type { IotPass } from '#/hub/pairing/pairing-slice';
-import { appVersion, platformName } from '#/platform/device';
+import { appVersion, platformName } from '#/platform/device/device';
 import type { KeptLevel } from '#/property/property-records';
 import { getDeviceUIDForCore } from './device-identity';
 

@@ -1,8 +1,8 @@
 import { currentState } from '#/core/state/store';
-import { appVersion, bundleId, osVersion, platformName } from '#/platform/device';
+import { appVersion, bundleId, osVersion, platformName } from '#/platform/device/device';
 
 /** The id that backend requests carry as `device_uid`. */
-export { getUniqueId as getDeviceUIDForCore } from '#/platform/device';
+export { getUniqueId as getDeviceUIDForCore } from '#/platform/device/device';
 
 export const getOSText = () => `${platformName === 'ios' ? 'iOS' : 'Android'} ${osVersion}`;
 

@@ -9,8 +9,8 @@ import { featureActions } from '#/core/state/feature-actions';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
-import { platformName } from '#/platform/device';
-import { getWifiName } from '#/platform/network';
+import { platformName } from '#/platform/device/device';
+import { getWifiName } from '#/platform/device/network';
 import { requestPermission } from '#/platform/permissions';
 
 const PAIRING_WAIT = 30_000;

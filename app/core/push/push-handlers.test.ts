@@ -14,7 +14,7 @@ const { kit, device, askForNotifications } = vi.hoisted(() => ({
 }));
 vi.mock('#/platform/kits/push-kits', () => ({ huaweiPush: kit }));
 vi.mock('#/platform/kits/notifications', () => ({ askForNotifications, onNotification: () => {} }));
-vi.mock('#/platform/device', async (original) => ({
+vi.mock('#/platform/device/device', async (original) => ({
   ...(await original<object>()),
   get platformName() {
     return device.platformName;

@@ -1,7 +1,7 @@
 import { isStaff } from '#/core/roles';
 import { featureActions } from '#/core/state/feature-actions';
 import { currentState, getStore } from '#/core/state/store';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { askForNotifications, type DeviceNotification, onNotification } from '#/platform/kits/notifications';
 import { type BackgroundMessage, huaweiPush, type OpenedNotification } from '#/platform/kits/push-kits';
 import { isData, type PushData, textIn } from './push-data';

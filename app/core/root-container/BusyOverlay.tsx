@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { getPresetByKey } from '#/core/presets';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { TaActivityIndicator } from '#/widgets/TaActivityIndicator';
 import { styles } from '../RootContainer.styles';

@@ -5,10 +5,10 @@ import { followHuaweiToken } from '#/core/push/push-handlers';
 import { featureActions } from '#/core/state/feature-actions';
 import { currentState, useAppDispatch } from '#/core/state/store';
 import { leaveApp, onAppStateChange, onBackButton } from '#/platform/app-life';
+import { onNetworkChange } from '#/platform/device/network';
+import { lockToLandscape, lockToPortrait, unlockOrientations } from '#/platform/device/orientation';
+import { getWindowSize, onWindowSizeChange } from '#/platform/device/screen';
 import { voiceShortcuts } from '#/platform/kits/voice-shortcuts';
-import { onNetworkChange } from '#/platform/network';
-import { lockToLandscape, lockToPortrait, unlockOrientations } from '#/platform/orientation';
-import { getWindowSize, onWindowSizeChange } from '#/platform/screen';
 import { metrics } from '#/theme/metrics';
 import type { WatchedState } from './watched-state';
 

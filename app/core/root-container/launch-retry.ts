@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { currentState, getStore } from '#/core/state/store';
 import { onAppStateChange } from '#/platform/app-life';
-import { isBrowser } from '#/platform/device';
-import { onNetworkChange } from '#/platform/network';
+import { isBrowser } from '#/platform/device/device';
+import { onNetworkChange } from '#/platform/device/network';
 import type { WatchedState } from './watched-state';
 
 /**

@@ -2,7 +2,7 @@ import { openAppStore } from './open-store';
 
 const device = vi.hoisted(() => ({ platformName: 'android', handles: (_link: string) => true, showAlert: vi.fn() }));
 vi.mock('#/platform/touch/alert', () => ({ showAlert: device.showAlert }));
-vi.mock('#/platform/device', () => ({
+vi.mock('#/platform/device/device', () => ({
   get platformName() {
     return device.platformName;
   },

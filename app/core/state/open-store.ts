@@ -1,4 +1,4 @@
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { openLink } from '#/platform/pages/links';
 import { showAlert } from '#/platform/touch/alert';
 

@@ -1,6 +1,6 @@
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
+import { getAndroidStatusBarHeight, getWindowSize } from '#/platform/device/screen';
 import { isRTL } from '#/platform/direction';
-import { getAndroidStatusBarHeight, getWindowSize } from '#/platform/screen';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';
 

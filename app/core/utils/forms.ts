@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import type { Id } from '#/core/records';
 import { currentState } from '#/core/state/store';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { addTimeFormat, getTimeWithTimeZone, MONTHS } from './dates';
 
 /** What these rules read of a form's field once the guest has filled it in. */

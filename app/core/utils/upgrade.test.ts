@@ -1,6 +1,6 @@
 const { navigate, device } = vi.hoisted(() => ({ navigate: vi.fn(), device: { appVersion: '3.53' } }));
 vi.mock('#/navigation/navigation-service', async (original) => ({ ...(await original<object>()), navigate }));
-vi.mock('#/platform/device', async (original) => ({ ...(await original<object>()), ...device }));
+vi.mock('#/platform/device/device', async (original) => ({ ...(await original<object>()), ...device }));
 
 import { stateWith } from './test-state';
 import { checkUpgradeApp, isOlderVersion } from './upgrade';

@@ -2,7 +2,7 @@ import { isFixedDevice } from '#/core/meta-info-slice';
 import { getPresetByKey } from '#/core/presets';
 import { currentState } from '#/core/state/store';
 import { navigate } from '#/navigation/navigation-service';
-import { appVersion } from '#/platform/device';
+import { appVersion } from '#/platform/device/device';
 
 /** Compares the first three numbers of two versions; a missing one counts as 0. */
 export function isOlderVersion(version: string, minimum: string) {

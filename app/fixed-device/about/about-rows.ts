@@ -3,7 +3,7 @@ import { isCurrentlyPaired } from '#/core/pairing-state';
 import { currentState } from '#/core/state/store';
 import { existLanguage } from '#/i18n/exist-language';
 import { type TranslationKey, translate } from '#/i18n/translate';
-import { appVersion, buildNumber, bundleId, platformName } from '#/platform/device';
+import { appVersion, buildNumber, bundleId, platformName } from '#/platform/device/device';
 import { hubAddress, type readTabletFacts } from '../care/tablet-facts';
 import { GetMdmDeviceId } from './device-management-slice';
 

@@ -2,7 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 import { messageOf } from '#/core/backend/response-check';
 import { startupActions } from '#/core/launch/startup-slice';
 import { defineWorker, onLatest } from '#/core/state/worker';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { deviceManagement } from '#/platform/kits/device-management';
 import { deviceManagementActions } from './device-management-slice';
 

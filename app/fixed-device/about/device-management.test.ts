@@ -3,7 +3,7 @@ import { setUpActions } from '../set-up/set-up-slice';
 
 const agent = vi.hoisted(() => ({ getStatus: async () => ({}), getDeviceId: vi.fn() }));
 vi.mock('#/platform/kits/device-management', () => ({ deviceManagement: agent }));
-vi.mock('#/platform/device', async (original) => ({ ...(await original<object>()), platformName: 'ios' }));
+vi.mock('#/platform/device/device', async (original) => ({ ...(await original<object>()), platformName: 'ios' }));
 
 let app: ReturnType<typeof openApp>;
 afterEach(() => {

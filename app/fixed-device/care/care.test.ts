@@ -4,7 +4,7 @@ import { metaInfoActions } from '#/core/meta-info-slice';
 import { flushKeptState } from '#/core/state/persistence';
 import { aMoment, openApp } from '#/core/testing';
 import { languageActions } from '#/i18n/language-slice';
-import { getDeviceKey } from '#/platform/device';
+import { getDeviceKey } from '#/platform/device/device';
 import { serveInProcess } from '../../../sandbox/in-process';
 
 const device = vi.hoisted(() => ({ isRTL: false, nextRTL: false, exitApp: vi.fn() }));

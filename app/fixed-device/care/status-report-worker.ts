@@ -15,7 +15,7 @@ import { currentState } from '#/core/state/store';
 import { checkTimeStamp } from '#/core/timestamps';
 import { randomNumber } from '#/core/utils/numbers';
 import { deviceManagementActions, GetMdmDeviceId } from '#/fixed-device/about/device-management-slice';
-import { appVersion, bundleId, platformName } from '#/platform/device';
+import { appVersion, bundleId, platformName } from '#/platform/device/device';
 import { hubAddress, readTabletFacts } from './tablet-facts';
 
 /** Seconds. Screens, pushes and timers all ask for reports. */

@@ -1,9 +1,9 @@
 import { getWifiSSID } from '#/core/launch/launch-extras';
 import type { Presets } from '#/core/records';
-import { readBattery } from '#/platform/battery';
-import { getDeviceName, getUptime } from '#/platform/device-facts';
+import { readBattery } from '#/platform/device/battery';
+import { getDeviceName, getUptime } from '#/platform/device/device-facts';
+import { getIpAddress, getWifiSignal } from '#/platform/device/network';
 import { getNotificationStatus } from '#/platform/kits/notifications';
-import { getIpAddress, getWifiSignal } from '#/platform/network';
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 

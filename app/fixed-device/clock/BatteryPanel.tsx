@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { currentState } from '#/core/state/store';
 import type { TranslationKey } from '#/i18n/translate';
-import { type BatteryReading, followBattery } from '#/platform/battery';
+import { type BatteryReading, followBattery } from '#/platform/device/battery';
 import { color } from '#/theme/color';
 import type { Picture } from '#/theme/image-registry';
 import { AppText } from '#/widgets/AppText';

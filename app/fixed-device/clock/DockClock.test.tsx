@@ -8,7 +8,7 @@ import type { ScreenProps } from '#/navigation/screen-props';
 import { DockClock } from './DockClock';
 
 const set = vi.hoisted(() => ({ brightness: [] as number[] }));
-vi.mock('#/platform/brightness', () => ({ setScreenBrightness: (level: number) => set.brightness.push(level) }));
+vi.mock('#/platform/device/brightness', () => ({ setScreenBrightness: (level: number) => set.brightness.push(level) }));
 
 let app: ReturnType<typeof openApp>;
 const goBack = vi.fn();

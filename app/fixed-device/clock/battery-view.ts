@@ -1,4 +1,4 @@
-import type { BatteryReading } from '#/platform/battery';
+import type { BatteryReading } from '#/platform/device/battery';
 
 export type BatteryView = 'charging' | 'chargingLow' | 'notCharging' | 'chargingLowPutMeBack';
 

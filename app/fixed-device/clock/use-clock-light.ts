@@ -3,7 +3,7 @@ import { metaInfoActions } from '#/core/meta-info-slice';
 import { useScreenFocused } from '#/core/screen-hooks';
 import { currentState, useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkRangeTimeForDockClock } from '#/core/utils/time-windows';
-import { setScreenBrightness } from '#/platform/brightness';
+import { setScreenBrightness } from '#/platform/device/brightness';
 import { presentDayBrightness } from './day-brightness';
 
 /**

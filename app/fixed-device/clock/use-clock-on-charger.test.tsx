@@ -4,20 +4,20 @@ import { Provider } from 'react-redux';
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { openApp } from '#/core/testing';
 import type { Navigation } from '#/navigation/screen-props';
-import type { followBattery } from '#/platform/battery';
+import type { followBattery } from '#/platform/device/battery';
 import { useClockOnCharger } from './use-clock-on-charger';
 
 const device = vi.hoisted(() => ({
   tell: (_reading: { level?: number; isPlugged: boolean }) => {},
   isAwake: false,
 }));
-vi.mock('#/platform/battery', () => ({
+vi.mock('#/platform/device/battery', () => ({
   followBattery(listener: Parameters<typeof followBattery>[0]) {
     device.tell = listener;
     return () => {};
   },
 }));
-vi.mock('#/platform/keep-awake', () => ({ keepAwake: (isAwake: boolean) => (device.isAwake = isAwake) }));
+vi.mock('#/platform/device/keep-awake', () => ({ keepAwake: (isAwake: boolean) => (device.isAwake = isAwake) }));
 
 let app: ReturnType<typeof openApp>;
 const navigate = vi.fn();

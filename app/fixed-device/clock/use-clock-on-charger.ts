@@ -3,8 +3,8 @@ import { isFixedDevice } from '#/core/meta-info-slice';
 import { signedInStatus } from '#/core/roles';
 import { currentState, useAppSelector } from '#/core/state/store';
 import type { Navigation } from '#/navigation/screen-props';
-import { followBattery } from '#/platform/battery';
-import { keepAwake } from '#/platform/keep-awake';
+import { followBattery } from '#/platform/device/battery';
+import { keepAwake } from '#/platform/device/keep-awake';
 
 const DELAY = 300;
 

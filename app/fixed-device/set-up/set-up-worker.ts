@@ -12,7 +12,7 @@ import { featureActions } from '#/core/state/feature-actions';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
 import { defineWorker, onLatest } from '#/core/state/worker';
-import { getDeviceKey, platformName } from '#/platform/device';
+import { getDeviceKey, platformName } from '#/platform/device/device';
 import { getGpsLocation } from '#/property/location-worker';
 import { deviceManagementActions, GetMdmDeviceId } from '../about/device-management-slice';
 import {

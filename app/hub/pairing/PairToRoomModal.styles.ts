@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { maker } from '#/platform/device';
+import { maker } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';
 import { theme } from '#/theme/theme';

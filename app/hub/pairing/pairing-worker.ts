@@ -22,7 +22,7 @@ import { uploadHubLog } from '#/hub/log-upload-worker';
 import { existLanguage } from '#/i18n/exist-language';
 import { offerLanguages } from '#/i18n/offer-languages';
 import { switchLanguage, translate } from '#/i18n/translate';
-import { appVersion, platformName } from '#/platform/device';
+import { appVersion, platformName } from '#/platform/device/device';
 import { showAlert } from '#/platform/touch/alert';
 import { propertyActions } from '#/property/property-slice';
 import { replacePresetsPropertyToCompany } from '#/theme/preset-looks';

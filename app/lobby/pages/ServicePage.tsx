@@ -6,7 +6,7 @@ import type { GuestServiceNode } from '#/core/service-tree';
 import { useAppSelector } from '#/core/state/store';
 import { getKeyboardVerticalOffset } from '#/core/utils/device-tests';
 import { nodePicture } from '#/lobby/services/node-picture';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { buttonStylePreset, hotelColor, setBackgroundColorPreset } from '#/theme/preset-looks';
 import { typography } from '#/theme/typography';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAppSelector } from '#/core/state/store';
 import { lookOf, nodePress } from '#/lobby/rows/lobby-look';
-import { getWindowSize } from '#/platform/screen';
+import { getWindowSize } from '#/platform/device/screen';
 import { Shade } from '#/platform/touch/shade';
 import { buttonStylePreset } from '#/theme/preset-looks';
 import { theme } from '#/theme/theme';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { config } from '#/core/config';
 import { lookOf, nodePress } from '#/lobby/rows/lobby-look';
-import { getWindowSize } from '#/platform/screen';
+import { getWindowSize } from '#/platform/device/screen';
 import { Shade } from '#/platform/touch/shade';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';

@@ -1,4 +1,4 @@
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { getScreenHeight, getScreenWidth, metrics } from '#/theme/metrics';
 
 export interface Held {

@@ -17,7 +17,7 @@ import {
   openWindowControl,
 } from '#/navigation/navigation-service';
 import { staffChatPage, staffRequestsPage } from '#/navigation/web-pages';
-import { setScreenBrightness } from '#/platform/brightness';
+import { setScreenBrightness } from '#/platform/device/brightness';
 import { executeNodeAction } from './node-actions';
 import type { NodeCall, NodeRun, Step } from './node-call';
 import { openChatWindow } from './node-chat';

@@ -6,7 +6,7 @@ import { getParentAndNodeById } from '#/core/service-tree';
 import { getStore } from '#/core/state/store';
 import { isWebStore, withQuery } from '#/core/utils/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { shopActions } from '#/shop/shop-slice';
 import { rootOf, type Step, targetOf } from './node-call';
 

@@ -7,7 +7,7 @@ import type { RootState } from '#/core/state/root';
 import { currentState } from '#/core/state/store';
 import { readDate } from '#/core/utils/read-date';
 import type { PairingInfo } from '#/hub/pairing/pairing-slice';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 
 type Test = (node: GuestServiceNode, state: RootState) => boolean;
 

@@ -15,7 +15,7 @@ import {
   withQuery,
 } from '#/core/utils/web-addresses';
 import { navigate } from '#/navigation/navigation-service';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { openLink } from '#/platform/pages/links';
 import { propertyActions } from '#/property/property-slice';
 import { shopActions } from '#/shop/shop-slice';

@@ -1,6 +1,6 @@
 import type { GuestServiceNode } from '#/core/service-tree';
 import { openAndroidStore, openFirst, tellMissingApp } from '#/core/state/open-store';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 
 /** App Store ids by the title that a hotel gives the app's node. */
 const STORE_IDS: Record<string, string> = {

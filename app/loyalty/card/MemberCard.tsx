@@ -8,7 +8,7 @@ import { findNodeByTag } from '#/core/service-tree';
 import { currentState, getStore, useAppSelector } from '#/core/state/store';
 import { type TranslationKey, translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { getScreenHeight, getScreenWidth, metrics } from '#/theme/metrics';

@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 
 const SIGNATURES = 'signature';
 

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { PermissionsAndroid, type Rationale } from 'react-native';
-import { osVersion, platformName } from '#/platform/device';
+import { osVersion, platformName } from '#/platform/device/device';
 import { randomUUID } from '#/platform/random';
 
 /** Asks where the system wants it. Android explains why up to version 12, and asks for nothing since. */

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 
 /**
  * Cuts off what stands out. What is merely hidden, a browser can still scroll to, when it brings an element into view

@@ -1,5 +1,5 @@
 import { AccessibilityInfo, Animated } from 'react-native';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 
 let isReduced = false;
 

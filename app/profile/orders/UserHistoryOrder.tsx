@@ -6,7 +6,7 @@ import { getPresetByKey } from '#/core/presets';
 import { useAppSelector } from '#/core/state/store';
 import { translate } from '#/i18n/translate';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { RefreshControl } from '#/platform/touch/pull-to-refresh';
 import { PlaceRow, PropertyRow, Separator, SummaryRow } from '#/requests/detail/parts';
 import { styles as cards } from '#/requests/history/RequestRows.styles';

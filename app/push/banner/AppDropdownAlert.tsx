@@ -7,7 +7,7 @@ import { getPresetByKey } from '#/core/presets';
 import { useChanged, useLastPress } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { checkRangeTimeForDockClock } from '#/core/utils/time-windows';
-import { onNetworkChange } from '#/platform/network';
+import { onNetworkChange } from '#/platform/device/network';
 import { color } from '#/theme/color';
 import { Banner } from './Banner';
 

@@ -9,7 +9,7 @@ import { pushActions } from '../push-slice';
 import { AppDropdownAlert } from './AppDropdownAlert';
 
 const network = vi.hoisted(() => ({ report: (_isConnected: boolean, _isInReach: boolean) => {} }));
-vi.mock('#/platform/network', async (original) => ({
+vi.mock('#/platform/device/network', async (original) => ({
   ...(await original<object>()),
   onNetworkChange(listener: typeof network.report) {
     network.report = listener;

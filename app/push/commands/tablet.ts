@@ -1,6 +1,6 @@
 import { metaInfoActions } from '#/core/meta-info-slice';
 import { dayBrightness } from '#/fixed-device/clock/day-brightness';
-import { setScreenBrightness } from '#/platform/brightness';
+import { setScreenBrightness } from '#/platform/device/brightness';
 import { clearWebData } from '#/platform/pages/web-data';
 import { type Commands, send } from './command';
 

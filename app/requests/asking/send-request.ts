@@ -8,7 +8,7 @@ import { callRefreshToken, getUserToken } from '#/core/backend/user-token';
 import { GetDeviceType } from '#/core/meta-info-slice';
 import type { Action } from '#/core/state/slice';
 import { currentState } from '#/core/state/store';
-import { appVersion, platformName } from '#/platform/device';
+import { appVersion, platformName } from '#/platform/device/device';
 import { hotelPath } from '#/property/hotel-path';
 import {
   type GuestRequest,

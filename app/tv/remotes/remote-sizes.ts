@@ -1,4 +1,4 @@
-import type { PlatformName } from '#/platform/device';
+import type { PlatformName } from '#/platform/device/device';
 
 /** What a key's width is multiplied with: on a tablet in landscape, on one held upright, and on a phone. */
 type Factor = readonly [landscape: number, tablet: number, phone: number];

@@ -15,7 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { spokenName } from '#/i18n/spoken-names';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { theme } from '#/theme/theme';
 import { typography } from '#/theme/typography';

@@ -1,4 +1,4 @@
-import type { PlatformName } from '#/platform/device';
+import type { PlatformName } from '#/platform/device/device';
 import type { PictureRecord, SelectionField } from './form-field';
 
 export const limitOf = ({ max_photo }: SelectionField) => Number(max_photo) || 1;

@@ -1,7 +1,7 @@
 import fontAwesome from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome.json';
 import fontisto from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Fontisto.json';
 import ionicons from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Ionicons.json';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { weatherGlyphs } from './weather/glyphs';
 
 /** The icon fonts by the names that their files carry. */

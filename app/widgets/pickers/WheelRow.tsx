@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { brandIsRuvel } from '#/core/utils/brand-tests';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { leftToRight } from '#/platform/direction';
 import { Wheel } from '#/platform/touch/wheel';
 import { color } from '#/theme/color';

@@ -7,7 +7,7 @@ import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import { Notice } from '#/navigation/Notice';
 import type { Navigation } from '#/navigation/screen-props';
-import { isBrowser, platformName } from '#/platform/device';
+import { isBrowser, platformName } from '#/platform/device/device';
 import { openLink } from '#/platform/pages/links';
 import { type PageRequest, WebView, type WebViewHandle } from '#/platform/pages/web-view';
 import { checkPermission, requestPermission } from '#/platform/permissions';

@@ -2,7 +2,7 @@ import { config } from '#/core/config';
 import type { Presets } from '#/core/records';
 import { currentState } from '#/core/state/store';
 import { isOwnOrigin, isTrustedAt, loyaltyQuery, withQuery } from '#/core/utils/web-addresses';
-import { isBrowser, platformName } from '#/platform/device';
+import { isBrowser, platformName } from '#/platform/device/device';
 
 /** What becomes of an address that somebody wants to go to; nothing happens with a dropped one. */
 export type Way = 'load' | 'outside' | 'refuse' | 'drop';

@@ -1,4 +1,4 @@
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 
 /** Typefaces and icon fonts that hotels write their pages with. */
 export const listFonts = [

@@ -1,7 +1,7 @@
 import { type ReactElement, useRef } from 'react';
 import { FlatList, type LayoutChangeEvent } from 'react-native';
 import type { Id } from '#/core/records';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { RefreshControl } from '#/platform/touch/pull-to-refresh';
 import { AppText } from '#/widgets/AppText';
 import { styles } from './ChatList.styles';

@@ -13,7 +13,7 @@ import { spokenName } from '#/i18n/spoken-names';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
 import type { ScreenProps } from '#/navigation/screen-props';
-import { lockToPortrait } from '#/platform/orientation';
+import { lockToPortrait } from '#/platform/device/orientation';
 import { showAlert } from '#/platform/touch/alert';
 import { lobbyPresets } from '#/property/property-slice';
 import { color } from '#/theme/color';

@@ -1,7 +1,7 @@
 import { ActionSheetIOS } from 'react-native';
 import { tell } from '#/core/tell';
 import { translate } from '#/i18n/translate';
-import { isBrowser, platformName } from '#/platform/device';
+import { isBrowser, platformName } from '#/platform/device/device';
 import { canBeAsked, checkPermission, requestPermission } from '#/platform/permissions';
 import { choosePhotos, type Photo, takePhoto } from '#/platform/pictures/photos';
 import { showAlert } from '#/platform/touch/alert';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { translate } from '#/i18n/translate';
 import { navigate } from '#/navigation/navigation-service';
-import { platformName } from '#/platform/device';
+import { platformName } from '#/platform/device/device';
 import { color } from '#/theme/color';
 import { imageRegistry } from '#/theme/image-registry';
 import { buttonStylePreset, hotelColor } from '#/theme/preset-looks';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { isBrowser } from '#/platform/device';
+import { isBrowser } from '#/platform/device/device';
 import { isRTL } from '#/platform/direction';
 import { color } from '#/theme/color';
 import { metrics } from '#/theme/metrics';

@@ -1,7 +1,7 @@
 import * as Application from 'expo-application';
 import * as SecureStore from 'expo-secure-store';
 import { Platform } from 'react-native';
-import { randomUUID } from './random';
+import { randomUUID } from '#/platform/random';
 
 export type PlatformName = 'android' | 'ios';
 

@@ -1,6 +1,6 @@
-import { expo } from '../../app.json';
+import { randomBytes } from '#/platform/random';
+import { expo } from '../../../app.json';
 import type { PlatformName } from './device';
-import { randomBytes } from './random';
 
 export type { PlatformName };
 
