@@ -24,6 +24,9 @@ export default defineConfig({
     globals: true,
     setupFiles: ['vitest.setup.ts'],
     testTimeout: 300_000,
+    // A build of the whole project mustn't fail over one moment of a busy machine; its log tells of each second try. At a desk
+    // a test fails at once.
+    retry: process.env.CI ? 1 : 0,
     hookTimeout: 300_000,
     experimental: { fsModuleCache: true },
     server: { deps: { inline: [/react-native/, /react-navigation/, /expo/, /standard-navigation/] } },

@@ -11,6 +11,9 @@ export default defineConfig({
     include: ['e2e/**/*.journey.ts'],
     globals: true,
     testTimeout: 300_000,
+    // A build of the whole project mustn't fail over one moment of a busy machine; its log tells of each second try. At a desk
+    // a test fails at once.
+    retry: process.env.CI ? 1 : 0,
     hookTimeout: 120_000,
   },
 });

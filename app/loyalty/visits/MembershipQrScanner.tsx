@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { checkEnableMembershipNote } from '#/core/presets';
 import { useChanged } from '#/core/screen-hooks';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
@@ -18,7 +18,8 @@ export function MembershipQrScanner({ navigation }: Pick<ScreenProps<'Membership
   /** The code is still in view while the person reads that it's none: nobody needs to hear that twice. */
   const isTelling = useRef(false);
 
-  useEffect(() => {
+  // Before anything can be read: it would take away what the first code brings.
+  useLayoutEffect(() => {
     dispatch(membershipActions.resetMembershipFetching());
   }, [dispatch]);
 
