@@ -39,6 +39,9 @@ it.each([
   ['shows a code to its camera', scanCode],
 ])('becomes the tablet of room 101 for whoever %s', async (_, begin) => {
   const page = await setUp(begin);
+  await guestOn(page).button('Bedside clock').click();
+  await page.getByText('Room 101', { exact: true }).waitFor();
+  await page.getByTestId('safeAreaView').click();
   // It stays that, whoever switches it off and on.
   await page.reload();
   await ofRoom(page);
@@ -87,6 +90,8 @@ it('greets each guest of its room, knows nothing of the one before, and can be f
 
   pushes.toDevice(uid, { command: 'locate_device' });
   await page.getByText('This device is lost.').waitFor();
+  // Written down a moment after it shows.
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toMatch(/lockDevice\W+true/);
   await page.reload();
   await button('Unlock').click();
   await page.getByPlaceholder('Passcode').fill('1111');

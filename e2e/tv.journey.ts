@@ -17,7 +17,7 @@ it('drives a TV, and another one once it is chosen', async () => {
   await guest.button('Television').click();
 
   const room = visit.hotel().hub.room(349);
-  const isSo = (key: string, state: object) => vi.waitFor(() => expect(room.state(key)).toMatchObject(state));
+  const isSo = (key: string, state: object) => vi.waitFor(() => expect(room.state(key)).toMatchObject(state), 60_000);
   // The remote slides in, and a key that still moves would be looked for by scrolling.
   const key = await guest.button('Volume up').elementHandle();
   let before = Number.NaN;
@@ -26,7 +26,7 @@ it('drives a TV, and another one once it is chosen', async () => {
     const isStill = x === before;
     before = x;
     expect(isStill).toBe(true);
-  });
+  }, 60_000);
   await guest.button('Volume up').tap();
   await isSo('tv-1', { VOLUME: '21' });
   // One pressed too soon after another is dropped.

@@ -15,5 +15,7 @@ export default defineConfig({
     // a test fails at once.
     retry: process.env.CI ? 1 : 0,
     hookTimeout: 120_000,
+    // A journey waits for a state, however busy the machine is.
+    expect: { poll: { timeout: 60_000 } },
   },
 });

@@ -22,6 +22,10 @@ export function roomText(withFallback = false, state = currentState()) {
 
 export const roomTextFixedDeviceSetup = (state = currentState()) => roomText(true, state);
 
+/** Of the room that this tablet is registered to; until it has reported to its hotel, the one that was chosen for it. */
+export const registeredRoomNumber = ({ fixDevice, metaInfo } = currentState()) =>
+  metaInfo.fixedDeviceInfo?.room_number || metaInfo.fixedDeviceRoomNumber || fixDevice.roomSelected?.number || '';
+
 /** Of the room that this device is paired with, else of the one that it is registered to. */
-export const roomNumber = ({ pairingRoom, metaInfo } = currentState()) =>
-  pairingRoom.info?.room?.number || metaInfo.fixedDeviceInfo?.room_number || '';
+export const roomNumber = (state = currentState()) =>
+  state.pairingRoom.info?.room?.number || registeredRoomNumber(state);

@@ -8,7 +8,7 @@ import { subscribeDevice } from '#/core/push/push-channels';
 import type { RootState } from '#/core/state/root';
 import { useAppDispatch, useAppSelector } from '#/core/state/store';
 import { isValidURL } from '#/core/utils/links';
-import { roomText } from '#/fixed-device/room-text';
+import { registeredRoomNumber, roomText } from '#/fixed-device/room-text';
 import { hubActions } from '#/hub/hub-slice';
 import { translate } from '#/i18n/translate';
 import { Promotion, PromotionVersion3 } from '#/lobby/promotions/Promotion';
@@ -44,12 +44,7 @@ const isBusy = ({ account, metaInfo, pairingRoom, property }: RootState) =>
   );
 
 /** "Room 101" on the tablet of that room. */
-function roomLabel(state: RootState) {
-  const { fixDevice, metaInfo } = state;
-  const number =
-    metaInfo.fixedDeviceInfo?.room_number || metaInfo.fixedDeviceRoomNumber || fixDevice.roomSelected?.number;
-  return `${roomText(false, state)} ${number ?? ''}`;
-}
+const roomLabel = (state: RootState) => `${roomText(false, state)} ${registeredRoomNumber(state)}`;
 
 function titleOf(state: RootState) {
   const presets = lobbyPresets(state);
